@@ -1,0 +1,115 @@
+// What carries the player in the green mountains: ground, ledges, drains; and the brambles where it ends.
+import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke } from './kit/lib.js'
+import { c } from './kit/palette.js'
+
+export const sheet = 'world-1'
+
+// Turf, warm topsoil that runs down like wet paint, then calm earth in shade: the foreground frames the light behind it.
+const T = 64
+const soil = { sun: '#D09A68', warm: '#B57C55', mid: '#96664F', deep: '#7A544D', dark: '#6C4948', line: '#3F2A35' }
+/** Paint that runs: flat above, tongues [x, y] with points below; the same height at both edges of a tile. */
+const runs = (y, tips) => {
+  const low = [[0, y]]
+  tips.forEach(([x, depth], i) => {
+    const next = tips[i + 1]?.[0] ?? T
+    low.push([x, depth, 'c'], [(x + next) / 2 + 1, y - 3 + (i % 2) * 3])
+  })
+  low.pop()
+  return curve([[-6, -8, 'c'], [T + 6, -8, 'c'], [T + 6, y, 'c'], [T, y], ...low.toReversed(), [-6, y, 'c']])
+}
+const rock = ['#A5867C', '#8B6A67', '#6F5057']
+function boulder(x, y, w, h, r) {
+  const d = move(curve([[-w, h * 0.3], [-w * 0.8, -h * 0.6], [-w * 0.1, -h], [w * 0.8, -h * 0.7], [w, h * 0.2], [w * 0.5, h], [-w * 0.6, h * 0.9]]), { x, y, r })
+  return path(d, rock[1]) + path(edge(d, -w * 0.2, -h * 0.4), rock[2]) + path(edge(d, 2, 2.2), rock[0])
+}
+/** A layer of lighter earth that runs on from tile to tile. */
+const stratum = curve([[-6, 19, 'c'], [0, 19], [20, 14], [42, 22], [T, 19], [T + 6, 19, 'c'], [T + 6, 30, 'c'], [T, 30], [46, 35], [22, 26], [0, 30], [-6, 30, 'c']])
+const paint = {
+  left: [[[14, 54], [30, 47], [46, 57]], [[12, 44], [27, 38], [44, 45]]], 1: [[[12, 56], [29, 49], [49, 61]], [[9, 42], [26, 47], [47, 40]]],
+  2: [[[15, 50], [36, 60], [53, 52]], [[17, 46], [33, 41], [51, 45]]], right: [[[13, 58], [31, 50], [47, 56]], [[11, 41], [28, 46], [46, 40]]],
+}
+const fringe = {
+  left: [[17, 22], [25, 28], [33, 20], [42, 25], [51, 18]], 1: [[8, 20], [16, 26], [24, 19], [35, 22], [44, 29], [54, 19]],
+  2: [[10, 23], [20, 18], [29, 28], [39, 21], [48, 24], [56, 18]], right: [[8, 19], [18, 27], [27, 20], [37, 25], [46, 21]],
+}
+const turf = 17 // where the grass ends at a tile's edge
+function ground(kind) {
+  const left = kind.endsWith('left')
+  const right = kind.endsWith('right')
+  const top = !/fill|side/.test(kind)
+  const x0 = left ? 5 : -2
+  const x1 = right ? T - 5 : T + 2
+  const box = soft([[x0, top ? 4 : -2, top && left ? 16 : 0], [x1, top ? 4 : -2, top && right ? 16 : 0], [x1, T + 2, 0], [x0, T + 2, 0]], 0)
+  let s = path(box, soil.deep)
+  if (top) s += path(common(box, runs(45, paint[kind][0])), soil.mid) + path(common(box, runs(34, paint[kind][1])), soil.warm)
+  else s += path(common(box, stratum), '#84594F')
+  if (kind === 'fill-2') s += boulder(38, 43, 12, 8, -10) + boulder(18, 50, 4.6, 3.4, 12)
+  if (left) s += path(common(box, curve([[x0 - 2, -4, 'c'], [x0 + 7, -4, 'c'], [x0 + 5, 18], [x0 + 7.5, 40], [x0 + 7, 70, 'c'], [x0 - 2, 70, 'c']])), '#98705F') + (top ? path(common(box, `M${x0 - 2} 0H${x0 + 5.5}Q${x0 + 5} 34 ${x0} 54Z`), soil.sun) : '')
+  if (right) s += path(common(box, curve([[x1 + 2, -4, 'c'], [x1 - 8, -4, 'c'], [x1 - 6, 20], [x1 - 9, 44], [x1 - 8, 70, 'c'], [x1 + 2, 70, 'c']])), soil.dark)
+  if (left) s += stroke(`M${x0} ${top ? 16 : -2}V${T + 2}`, soil.line, 4)
+  if (right) s += stroke(`M${x1} ${top ? 16 : -2}V${T + 2}`, soil.line, 4)
+  if (top) {
+    const hang = fringe[kind]
+    const low = [[T + 6, turf, 'c'], [T, turf], ...hang.toReversed().map((p, i) => p), [0, turf], [-6, turf, 'c']]
+    const cap =
+      kind === 'left' ? curve([[T + 6, 2, 'c'], ...low.slice(0, -2), [12, 32], [6, 35], [1.8, 27], [1.8, 12], [12, 2]])
+      : kind === 'right' ? curve([[-6, 2, 'c'], [T - 12, 2], [T - 1.8, 12], [T - 1.8, 27], [T - 6, 36], [T - 12, 31], ...hang.toReversed(), [0, turf], [-6, turf, 'c']])
+      : curve([[-6, 2, 'c'], [T + 6, 2, 'c'], ...low])
+    s += path(common(move(cap, { x: 2, y: 5 }), box), soil.mid)
+    s += path(cap, c.grass[1]) + path(edge(cap, -0.6, -5), c.grass[2])
+    const sunny = [[-6, 8.5, 'c'], [0, 8.5], [8, 10.5], [14, 7.5], [24, 9.5], [34, 7.5], [43, 11], [52, 7.5], [T, 8.5], [T + 6, 8.5, 'c']]
+    s += path(common(cap, curve([[T + 6, -2, 'c'], [-6, -2, 'c'], ...sunny])), c.grass[0])
+    if (left) s += path(common(edge(cap, 4, 0), 'M0 0H9V40H0Z'), c.grass[0])
+    s += stroke(cap, c.grass[3], 3.6)
+  }
+  return `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+}
+const tiles = ['left', '1', '2', 'right', 'fill-1', 'fill-2', 'side-left', 'side-right']
+const grounds = frames(tiles, ground)
+
+function ledge() {
+  const plank = soft([[-80, -15], [80, -15], [78, 9], [-77, 9]], 5)
+  const beam = (x) => ({ d: soft([[x - 9, 5], [x + 9, 5], [x + 6, 17], [x - 6, 17]], 3), c: c.wood, shade: 4, rim: 0 })
+  const grain = stroke('M-62 -3H-30M2 2H30M16 -6H34M50 -4H62', c.wood[2], 2.2)
+  const moss = curve([[-82, -16], [-60, -19], [-30, -17], [-12, -18.5], [-8, -13], [-18, -8], [-28, -11], [-38, -5], [-50, -10], [-60, -4], [-72, -9], [-82, -6]])
+  return figure([beam(-52), beam(52), { d: plank, c: c.wood, shade: 5, rim: 3.4, on: grain + path(circle(-69, 1, 2), c.wood[3]) + path(circle(69, -2, 2), c.wood[3]) }, { d: moss, c: c.grass, shade: 3, rim: 3 }])
+}
+
+function drain() {
+  // Origin in the middle; 100 px high. A flared clay mouth, chipped; the shaft below it can be stretched.
+  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
+  const mouth = curve([[-42, -47, 'c'], [-20, -48, 'c'], [-16, -42], [-9, -43], [-5, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
+  const ring = (y) => ({ d: soft([[-35, y], [35, y], [35, y + 10], [-35, y + 10]], 4), c: c.clay, shade: 3, rim: 2.6 })
+  const moss = curve([[-40, 51], [-39, 41], [-31, 37], [-26, 43], [-18, 38], [-10, 45], [-1, 51]])
+  return figure([
+    { d: shaft, c: c.clay, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), c.clay[2]) + stroke('M10 -6l4 4l-3 4', c.clay[2], 2.4) },
+    ring(26),
+    { d: mouth, c: c.clay, shade: 9, rim: 5, on: stroke('M16 -47l-4 8l5 6l-2 6', c.clay[2], 2.6) + stroke('M-36 -36Q0 -31 36 -36', c.clay[2], 2.2) },
+    { d: moss, c: c.grass, shade: 2, rim: 2.6 },
+  ])
+}
+
+/** The bottom of a pit: brambles in the mist, 128 x 64, seamless. */
+function brambles() {
+  const tones = ['#A64F7C', '#78305D', '#57234A', '#351433']
+  const hot = ['#FFB3CF', '#F4468F', '#BF2A79', tones[3]]
+  const thorn = (x, y, r, s = 1) => ({ d: move(soft([[-6, 2], [6, 2], [2, -18, 0.8]], 1), { x, y, r, s }), c: hot, rim: 2, shade: 2 })
+  /** A vine that runs on: the same points every 128 px. */
+  const vine = (pts, w) => {
+    const all = [-128, 0, 128].flatMap((dx) => pts.map(([x, y]) => [x + dx, y]))
+    return { d: limb(all, all.map(() => w), 40), c: tones, shade: 4, rim: 2.6 }
+  }
+  const row = (list, s) => [-128, 0, 128].flatMap((dx) => list.map(([x, y, r]) => thorn(x + dx, y, r, s)))
+  const parts = [
+    row([[18, 26, -16], [58, 36, 12], [102, 25, 20]], 1), vine([[18, 28], [60, 42], [102, 27]], 12),
+    row([[-4, 49, 10], [36, 48, -18], [78, 54, 16]], 1.2), vine([[30, 52], [70, 63], [112, 55]], 17),
+  ]
+  return `<svg width="128" height="64" viewBox="0 0 128 64">${figure(parts, { out: 2 })}</svg>`
+}
+
+export const pictures = {
+  TiledGrassPlatform: { box: [0, 0, 64, 64], frames: grounds, terrain: true },
+  Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0] },
+  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33] },
+  killgground: { box: [0, 0, 128, 64], frames: still(brambles()), slice: [0, 0, 0, 0] },
+}
