@@ -1,0 +1,227 @@
+// How a character runs, jumps, falls, stands and climbs.
+//
+// A step moves by the mean of the old and the new speed, so a jump is as high and as long as its numbers say.
+import { Key } from './input.ts'
+import { type Body, moveBy, type Thing } from './thing.ts'
+import type { World } from './world.ts'
+
+// What forgives a player a press that comes a little late or early, in steps; and the speed of the lowest hop.
+const AFTER_EDGE = 5
+const BEFORE_LANDING = 6
+const HOP = 350
+/** So that who steps off a ladder with Up still held gets away from it. */
+const AFTER_LETTING_GO = 15
+const NEVER = 99
+
+/** How far beyond its sides a body reaches a ladder. */
+const REACH = 16
+/** Edges nearer than this are in line. */
+const LINE = 0.01
+
+export function moveCharacter(world: World, thing: Thing, body: Body, seconds: number) {
+  const keys = body.pressed | (body.values.played ? world.input.keys : 0)
+  const fresh = keys & ~body.held
+  body.pressed = 0
+  body.held = keys
+  if (!body.active || !seconds) return
+
+  const across = (keys & Key.Right ? 1 : 0) - (keys & Key.Left ? 1 : 0)
+  const along = (keys & Key.Down ? 1 : 0) - (keys & Key.Up ? 1 : 0)
+  if (body.ground && !carries(body.ground, thing)) body.ground = undefined
+
+  if (body.state !== 'climbing' && along && (keys & Key.Ladder || (along < 0 && !body.ground)) && !body.noHold)
+    takeHold(world, thing, body, along)
+  if (body.state === 'climbing') {
+    if (fresh & Key.Jump) {
+      leap(body, false)
+      body.noHold = NEVER
+    } else {
+      climb(world, thing, body, along * body.values.climbSpeed * seconds)
+      if (!across || thing.y !== thing.wasY) return
+      body.state = 'falling'
+      body.noHold = AFTER_LETTING_GO
+    }
+  }
+
+  jump(body, (keys & Key.Jump) !== 0, (fresh & Key.Jump) !== 0)
+  run(world, thing, body, across, seconds)
+  if (body.ground && body.vy >= 0) stay(world, thing, body)
+  else fly(world, thing, body, seconds)
+  body.state = body.ground ? 'floor' : body.vy < 0 ? 'jumping' : 'falling'
+  if (body.state === 'jumping') return
+  body.noHold = body.noHold === NEVER ? 0 : Math.max(0, body.noHold - 1)
+}
+
+function jump(body: Body, held: boolean, fresh: boolean) {
+  body.sinceEdge++
+  body.sincePress = fresh ? 0 : body.sincePress + 1
+  const late = body.values.played && body.sinceEdge <= AFTER_EDGE
+  const early = body.values.played && body.sincePress <= BEFORE_LANDING
+  if (body.ground) {
+    if (held || early) leap(body, true)
+  } else if (held && (body.mayJump || late)) leap(body, !body.mayJump)
+  if (body.short && !held && body.vy < -HOP) body.vy = -HOP
+}
+
+function leap(body: Body, short: boolean) {
+  body.vy = -body.jumpSpeed
+  body.short = short && body.values.played === true
+  body.state = 'jumping'
+  body.ground = undefined
+  body.mayJump = false
+  body.sinceEdge = body.sincePress = NEVER
+}
+
+function run(world: World, thing: Thing, body: Body, across: number, seconds: number) {
+  const limit = body.maxSpeed
+  const before = Math.max(-limit, Math.min(limit, body.vx))
+  const change = body.values.acceleration * seconds
+  body.vx = before + Math.max(-change, Math.min(change, across * limit - before))
+  const way = ((before + body.vx) / 2) * seconds
+  if (way && !slide(world, thing, way)) body.vx = 0
+}
+
+/** Moves a body sideways until a wall stops it; tells whether it came all the way. */
+export function slide(world: World, thing: Thing, way: number): boolean {
+  let free = way
+  const solids = world.solidColumns()
+  const last = solids.at(Math.max(thing.right, thing.right + way))
+  for (let i = solids.at(Math.min(thing.left, thing.left + way)); i <= last; i++)
+    for (const wall of solids.column(i)) {
+      if (wall.bottom <= thing.top + LINE || wall.top >= thing.bottom - LINE || !stands(wall)) continue
+      const gap = way > 0 ? wall.left - thing.right : wall.right - thing.left
+      // a body that is inside a wall may leave it
+      if (way > 0 ? gap > -LINE && gap < free : gap < LINE && gap > free) free = gap
+    }
+  if (free) moveBy(thing, free, 0)
+  return free === way
+}
+
+/** On a floor: is there still one underneath? */
+function stay(world: World, thing: Thing, body: Body) {
+  body.vy = 0
+  if (body.ground && carries(body.ground, thing)) return
+  body.ground = floorBelow(world, thing, thing.bottom, 0)
+  if (!body.ground) body.sinceEdge = 0
+}
+
+function fly(world: World, thing: Thing, body: Body, seconds: number) {
+  const before = Math.min(body.vy, body.maxFallSpeed)
+  body.vy = Math.min(before + body.gravity * seconds, body.maxFallSpeed)
+  const way = ((before + body.vy) / 2) * seconds
+  if (way < 0) {
+    if (!rise(world, thing, way)) body.vy = 0
+    return
+  }
+  const ground = floorBelow(world, thing, thing.bottom, way)
+  if (ground) land(thing, body, ground)
+  else moveBy(thing, 0, way)
+}
+
+function land(thing: Thing, body: Body, ground: Thing) {
+  standOn(thing, ground)
+  body.ground = ground
+  body.vy = 0
+  body.mayJump = false
+  body.sinceEdge = NEVER
+}
+
+/** Moves a body up until a ceiling stops it; tells whether it came all the way. */
+export function rise(world: World, thing: Thing, way: number): boolean {
+  let free = way
+  const solids = world.solidColumns()
+  const last = solids.at(thing.right)
+  for (let i = solids.at(thing.left); i <= last; i++)
+    for (const ceiling of solids.column(i)) {
+      if (!isAcross(ceiling, thing) || !stands(ceiling)) continue
+      const gap = ceiling.bottom - thing.top
+      if (gap < LINE && gap > free) free = gap
+    }
+  if (free) moveBy(thing, 0, free)
+  return free === way
+}
+
+/** The highest floor that the feet meet on their way down. */
+function floorBelow(world: World, thing: Thing, feet: number, way: number, ledges = true): Thing | undefined {
+  let found: Thing | undefined
+  const solids = world.solidColumns()
+  const last = solids.at(thing.right)
+  for (let i = solids.at(thing.left); i <= last; i++)
+    for (const floor of solids.column(i))
+      if (
+        floor.top >= feet - LINE &&
+        floor.top <= feet + way + LINE &&
+        isAcross(floor, thing) &&
+        stands(floor) &&
+        (!found || floor.top < found.top)
+      )
+        found = floor
+  if (!ledges) return found
+  for (const ledge of world.ledges) {
+    // it may have come up to meet the feet
+    const before = ledge.top - Math.min(0, ledge.y - ledge.wasY)
+    if (
+      ledge !== thing &&
+      before >= feet - LINE &&
+      ledge.top <= feet + way + LINE &&
+      isAcross(ledge, thing) &&
+      stands(ledge) &&
+      (!found || ledge.top < found.top)
+    )
+      found = ledge
+  }
+  return found
+}
+
+const stands = (solid: Thing) => !solid.gone && solid.solid !== undefined
+const isAcross = (solid: Thing, thing: Thing) => solid.left < thing.right - LINE && solid.right > thing.left + LINE
+const carries = (ground: Thing, thing: Thing) =>
+  stands(ground) && isAcross(ground, thing) && Math.abs(ground.top - thing.bottom) < 0.5
+
+/** Puts the feet exactly on a floor. */
+export function standOn(thing: Thing, ground: Thing) {
+  moveBy(thing, 0, ground.top - thing.bottom)
+  thing.bottom = ground.top
+}
+
+// --- ladders and ropes
+
+/** What the body could climb here: the span of all ladders in reach. */
+function ladderAt(world: World, thing: Thing): { top: number; bottom: number } | undefined {
+  let span: { top: number; bottom: number } | undefined
+  for (const ladder of world.climbable()) {
+    if (ladder.gone || ladder.left > thing.right + REACH || ladder.right < thing.left - REACH) continue
+    if (ladder.top >= thing.bottom || ladder.bottom <= thing.top) continue
+    span = {
+      top: Math.min(ladder.top, span?.top ?? ladder.top),
+      bottom: Math.max(ladder.bottom, span?.bottom ?? ladder.bottom),
+    }
+  }
+  return span
+}
+
+function takeHold(world: World, thing: Thing, body: Body, along: number) {
+  const ladder = ladderAt(world, thing)
+  if (!ladder) return
+  if (along > 0 && floorBelow(world, thing, thing.bottom, 0, false)) return
+  body.state = 'climbing'
+  body.ground = undefined
+  body.mayJump = false
+  body.vx = body.vy = 0
+}
+
+function climb(world: World, thing: Thing, body: Body, way: number) {
+  body.vx = body.vy = 0
+  const ladder = ladderAt(world, thing)
+  if (ladder && way < 0) rise(world, thing, Math.max(way, Math.min(0, ladder.top + 1 - thing.bottom)))
+  if (ladder && way > 0) {
+    const ground = floorBelow(world, thing, thing.bottom, way, false)
+    if (ground) {
+      land(thing, body, ground)
+      body.state = 'floor'
+      return
+    }
+    moveBy(thing, 0, way)
+  }
+  if (!ladderAt(world, thing)) body.state = 'falling'
+}

@@ -1,0 +1,22 @@
+// What the player does during one step.
+
+/** Keys, each a bit. Up and Down of the keyboard come together with Ladder. */
+export const Key = { Left: 1, Right: 2, Up: 4, Down: 8, Ladder: 16, Jump: 32, Shoot: 64, Pause: 128 } as const
+export type Key = (typeof Key)[keyof typeof Key]
+
+export interface Input {
+  /** Sum of the keys that are down. */
+  keys: number
+  /** The mouse pointer and every finger, in the window's 1280 by 720. */
+  pointers: readonly { x: number; y: number }[]
+  /** The left mouse button is down. */
+  mouse: boolean
+  /** A finger is down. */
+  touch: boolean
+  /** The main pointer is a finger. */
+  phone: boolean
+  /** How far the window reaches beyond 1280 on either side. */
+  margin: number
+}
+
+export const noInput: Input = { keys: 0, pointers: [], mouse: false, touch: false, phone: false, margin: 0 }

@@ -1,0 +1,82 @@
+// One step of a scene: what moves moves, then the rules run, then animations settle.
+import { moveCharacter, rise, slide, standOn } from './character.ts'
+import type { Input } from './input.ts'
+import { moveBy, type Thing } from './thing.ts'
+import { type Rule, STEP, type World } from './world.ts'
+
+export function step<W extends World>(world: W, rules: readonly Rule<W>[], input: Input) {
+  world.input = input
+  const seconds = STEP * world.timeScale
+  if (seconds) {
+    for (const thing of world.animated) animate(thing, seconds)
+    for (const timer in world.timers) world.timers[timer] = (world.timers[timer] ?? 0) + seconds
+  }
+  move(world, seconds)
+  world.runRules(rules)
+  for (const thing of world.animated) settle(thing)
+  world.time++
+}
+
+function move(world: World, seconds: number) {
+  for (const thing of world.things) {
+    thing.wasX = thing.x
+    thing.wasY = thing.y
+    const vx = thing.pushX + thing.forceX + thing.vx
+    const vy = thing.pushY + thing.forceY
+    thing.pushX = thing.pushY = 0
+    if ((vx || vy) && seconds) travel(world, thing, vx * seconds, vy * seconds)
+  }
+  // what carries goes first
+  for (const thing of world.characters) if (thing.solid && thing.body) drive(world, thing, seconds)
+  for (const thing of world.characters) if (!thing.solid && thing.body) moveCharacter(world, thing, thing.body, seconds)
+}
+
+function travel(world: World, thing: Thing, dx: number, dy: number) {
+  moveBy(thing, dx, dy)
+  if (dx) world.moved(thing)
+  if (thing.solid === 'top') carry(world, thing, dx)
+  if (thing.is.shot && (thing.right < world.ends[0] || thing.left > world.ends[1])) world.remove(thing)
+}
+
+/** A cart runs like a character and carries like a platform. */
+function drive(world: World, cart: Thing, seconds: number) {
+  const { x, y } = cart
+  if (cart.body) moveCharacter(world, cart, cart.body, seconds)
+  if (cart.x !== x || cart.y !== y) carry(world, cart, cart.x - x)
+}
+
+function carry(world: World, platform: Thing, dx: number) {
+  for (const rider of world.characters) {
+    if (rider.body?.ground !== platform) continue
+    if (dx) slide(world, rider, dx)
+    const up = platform.top - rider.bottom
+    if (up > 0 || rise(world, rider, up)) standOn(rider, platform)
+  }
+}
+
+function animate(thing: Thing, seconds: number) {
+  const animation = thing.is.animations?.[thing.animation]
+  if (!animation || animation.frames.length < 2) return
+  thing.clock += seconds * thing.animationSpeed
+  for (;;) {
+    const lasts = animation.frames[thing.frame] ?? 0
+    if (thing.clock < lasts || lasts <= 0) return
+    const next = thing.frame + 1
+    if (next === animation.frames.length && animation.ends) {
+      thing.clock = 0
+      return
+    }
+    thing.clock -= lasts
+    thing.frame = next % animation.frames.length
+  }
+}
+
+/** An animation begins anew only if it is another than the one that was last drawn. */
+function settle(thing: Thing) {
+  if (thing.animation !== thing.shown) {
+    thing.shown = thing.animation
+    thing.clock = 0
+    if (!thing.frameSet) thing.frame = 0
+  }
+  thing.frameSet = false
+}

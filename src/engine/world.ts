@@ -1,0 +1,309 @@
+// A running scene: its things, and the words in which rules speak of them.
+//
+// A rule is a function. It picks the things it is about and acts on them; if it finds none, it does nothing.
+// Lists of things are never changed in place, so a rule may remove what it is walking through.
+import { Columns } from './columns.ts'
+import { type Device, silentDevice } from './device.ts'
+import { type Input, noInput } from './input.ts'
+import { type Definition, type Kind, kindCount } from './kind.ts'
+import { fitBox, type LayerName, moveBy, Thing, touch } from './thing.ts'
+
+export type Rule<W extends World = World> = (world: W) => void
+
+/** What touches what: the things of either kind, in the order of the scene. */
+export interface Contact {
+  a: readonly Thing[]
+  b: readonly Thing[]
+}
+
+/** A value that outlives every change of scene. */
+export interface Progress {
+  LevelsUnlocked: number
+}
+
+const none: readonly Thing[] = []
+const inOrder = (a: Thing, b: Thing) => a.id - b.id
+/** Up to here looking at everything is quicker than looking things up. */
+const FEW = 12
+
+export class World {
+  input: Input = noInput
+  device: Device = silentDevice
+  progress: Progress = { LevelsUnlocked: 1 }
+
+  /** Counts the steps, from 0. */
+  time = 0
+  timeScale = 1
+  cameraX = 640
+  cameraY = 360
+  touchIsMouse = true
+  layers: Record<LayerName, boolean> = { '': true, Screen: true, Menu: false, Complete: false }
+  timers: Record<string, number> = {}
+  /** The scene that a rule asked for; the last one wins. */
+  nextScene: string | undefined
+  /** Shots beyond these ends are discarded. */
+  ends: readonly [number, number] = [0, 1280]
+
+  /** Everything in the scene, and what changes by itself. */
+  things: readonly Thing[] = []
+  characters: readonly Thing[] = []
+  animated: readonly Thing[] = []
+  removed: readonly Thing[] = []
+  private byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
+  private columns: (Columns | undefined)[] = []
+  /** Kinds of which one was created or moved sideways: their columns would be wrong. */
+  private restless: boolean[] = []
+  private solids: Columns | undefined
+  private climbables: readonly Thing[] | undefined
+
+  /** The memories of `once`, by the rule's place in the list. */
+  private rule = 0
+  private reached: number[] = []
+  private began: number[] = []
+
+  private created = 0
+  private readonly definitions: ReadonlyMap<Kind, Definition>
+
+  /** `definitions` are those that differ in this scene from the kinds' own. */
+  constructor(definitions: ReadonlyMap<Kind, Definition> = new Map()) {
+    this.definitions = definitions
+  }
+
+  // --- picking
+
+  all(kind: Kind): readonly Thing[] {
+    return this.byKind[kind.id] ?? none
+  }
+
+  first(kind: Kind): Thing | undefined {
+    return this.byKind[kind.id]?.[0]
+  }
+
+  /** The things of two kinds that touch each other, or nothing if none do. Touching edges count. */
+  contact(a: Kind, b: Kind): Contact | undefined {
+    const as = this.all(a)
+    const bs = this.all(b)
+    if (!as.length || !bs.length) return
+    if (bs.length > FEW) {
+      const columns = this.columnsOf(b)
+      if (columns) return search(as, columns, false)
+    }
+    if (as.length > FEW) {
+      const columns = this.columnsOf(a)
+      if (columns) return search(bs, columns, true)
+    }
+    return compare(as, bs)
+  }
+
+  /** Things that touch none of the other kind. */
+  apart(a: Kind, b: Kind): readonly Thing[] {
+    const hit = this.contact(a, b)
+    return hit ? this.all(a).filter((thing) => !hit.a.includes(thing)) : this.all(a)
+  }
+
+  /** Things whose middles are at most so far apart. */
+  near(a: Kind, b: Kind, distance: number): Contact | undefined {
+    const isNear = (one: Thing, other: Thing) =>
+      one !== other && Math.hypot(middleX(one) - middleX(other), middleY(one) - middleY(other)) <= distance
+    return compare(this.all(a), this.all(b), isNear)
+  }
+
+  /** The things that the mouse pointer or a finger is on. What is hidden doesn't answer. */
+  over(kind: Kind): readonly Thing[] {
+    const { pointers, margin } = this.input
+    if (!pointers.length) return none
+    return this.all(kind).filter((thing) => {
+      if (!thing.visible || !this.layers[thing.layer]) return false
+      const shiftX = thing.layer ? thing.anchor * margin : 640 - this.cameraX
+      const shiftY = thing.layer ? 0 : 360 - this.cameraY
+      return pointers.some(
+        ({ x, y }) =>
+          x >= thing.left + shiftX &&
+          x <= thing.right + shiftX &&
+          y >= thing.top + shiftY &&
+          y <= thing.bottom + shiftY,
+      )
+    })
+  }
+
+  /**
+   * Holds on the first step of an unbroken run of steps on which the rule gets here, all through that step. It belongs
+   * to the rule, not to a thing.
+   */
+  once(): boolean {
+    const { rule, time } = this
+    const last = this.reached[rule] ?? -2
+    if (last < time - 1) this.began[rule] = time
+    this.reached[rule] = time
+    return this.began[rule] === time
+  }
+
+  // --- asking
+
+  get isStart() {
+    return this.time === 0
+  }
+  /** Seconds that passed, by the scene's own time. */
+  get seconds() {
+    return STEP * this.timeScale
+  }
+  key(key: number) {
+    return (this.input.keys & key) !== 0
+  }
+  get mouse() {
+    return this.input.mouse || (this.touchIsMouse && this.input.touch)
+  }
+
+  // --- acting
+
+  remove(...lists: (readonly Thing[] | Thing)[]) {
+    for (const thing of lists.flat()) {
+      if (thing.gone) continue
+      thing.gone = true
+      const without = (list: readonly Thing[]) => list.filter((other) => other !== thing)
+      this.byKind[thing.kind.id] = without(this.all(thing.kind))
+      this.things = without(this.things)
+      if (thing.body) this.characters = without(this.characters)
+      if (thing.is.animations) this.animated = without(this.animated)
+      this.removed = [...this.removed, thing]
+    }
+  }
+
+  /** Puts a new thing into the scene, in its kind's own size. */
+  create(kind: Kind, x: number, y: number): Thing {
+    const thing = new Thing(this.created++, kind, this.definitions.get(kind) ?? kind, x, y)
+    this.byKind[kind.id] = [...this.all(kind), thing]
+    this.things = [...this.things, thing]
+    if (thing.body) this.characters = [...this.characters, thing]
+    if (thing.is.animations) this.animated = [...this.animated, thing]
+    this.restless[kind.id] = true
+    return thing
+  }
+
+  /** Puts a thing somewhere at once: it lets go of what it stood on or held. */
+  place(thing: Thing, x: number, y: number) {
+    if (thing.x !== x) this.restless[thing.kind.id] = true
+    moveBy(thing, x - thing.x, y - thing.y)
+    if (thing.body) {
+      thing.body.ground = undefined
+      if (thing.body.state === 'climbing') thing.body.state = 'falling'
+    }
+  }
+
+  /** Changes the scale on both axes. */
+  scale(thing: Thing, factor: number) {
+    thing.scaleX *= factor
+    thing.scaleY *= factor
+    fitBox(thing)
+  }
+
+  fade(thing: Thing, by: number) {
+    thing.opacity = Math.max(0, Math.min(255, thing.opacity + by))
+  }
+
+  /** Presses keys of characters; they count as held for the next movement only. */
+  press(things: readonly Thing[], keys: number) {
+    for (const { body } of things) if (body) body.pressed |= keys
+  }
+
+  /** Allows characters one more jump, wherever they are. */
+  allowJump(things: readonly Thing[]) {
+    for (const { body } of things) if (body) body.mayJump = true
+  }
+
+  /** A speed for the next movement only, from middle to middle; it never leads past the aim. */
+  pushToward(things: readonly Thing[], aim: Thing, speed: number) {
+    for (const thing of things) {
+      const dx = middleX(aim) - middleX(thing)
+      const dy = middleY(aim) - middleY(thing)
+      const distance = Math.hypot(dx, dy)
+      if (!distance) continue
+      const part = Math.min(speed, distance / STEP) / distance
+      thing.pushX += dx * part
+      thing.pushY += dy * part
+    }
+  }
+
+  /** Shows a frame of the animation and starts nothing anew. */
+  setFrame(thing: Thing, frame: number) {
+    thing.frame = frame
+    thing.frameSet = true
+  }
+
+  // --- for the step
+
+  /** The layout stands: from now on, what is new or moves is found by looking at everything. */
+  begin() {
+    this.restless = []
+    for (const { kind } of this.characters) this.restless[kind.id] = true
+    this.ledges = this.things.filter((thing) => thing.solid === 'top')
+  }
+
+  runRules<W extends World>(this: W, rules: readonly Rule<W>[]) {
+    for (let i = 0; i < rules.length; i++) {
+      this.rule = i
+      rules[i]?.(this)
+    }
+  }
+
+  /** Where the ground and the walls are. What is gone or switched off stays listed: ask `solid` and `gone`. */
+  solidColumns() {
+    this.solids ??= new Columns(this.things.filter((thing) => thing.solid === 'all'))
+    return this.solids
+  }
+
+  /** Platforms open from below; they may move. */
+  ledges: readonly Thing[] = none
+
+  climbable() {
+    this.climbables ??= this.things.filter((thing) => thing.is.climbed)
+    return this.climbables
+  }
+
+  moved(thing: Thing) {
+    this.restless[thing.kind.id] = true
+  }
+
+  private columnsOf(kind: Kind) {
+    if (this.restless[kind.id]) return
+    this.columns[kind.id] ??= new Columns(this.all(kind))
+    return this.columns[kind.id]
+  }
+}
+
+/** Steps a second, whatever the display does. */
+export const STEP = 1 / 60
+
+const middleX = (thing: Thing) => (thing.left + thing.right) / 2
+const middleY = (thing: Thing) => (thing.top + thing.bottom) / 2
+
+function compare(as: readonly Thing[], bs: readonly Thing[], test = touch): Contact | undefined {
+  let hit: { a: Thing[]; b: Thing[] } | undefined
+  for (const a of as)
+    for (const b of bs) {
+      if (a === b || !test(a, b)) continue
+      hit ??= { a: [], b: [] }
+      if (hit.a.at(-1) !== a) hit.a.push(a)
+      if (!hit.b.includes(b)) hit.b.push(b)
+    }
+  hit?.b.sort(inOrder)
+  return hit
+}
+
+/** The same for many things that never move sideways. `swapped`: the columns hold kind a. */
+function search(few: readonly Thing[], columns: Columns, swapped: boolean): Contact | undefined {
+  let hit: { few: Thing[]; others: Thing[] } | undefined
+  for (const one of few) {
+    const last = columns.at(one.right)
+    for (let i = columns.at(one.left); i <= last; i++)
+      for (const other of columns.column(i)) {
+        if (one === other || other.gone || !touch(one, other)) continue
+        hit ??= { few: [], others: [] }
+        if (hit.few.at(-1) !== one) hit.few.push(one)
+        if (!hit.others.includes(other)) hit.others.push(other)
+      }
+  }
+  if (!hit) return
+  hit.others.sort(inOrder)
+  return swapped ? { a: hit.others, b: hit.few } : { a: hit.few, b: hit.others }
+}

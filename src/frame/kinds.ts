@@ -1,0 +1,118 @@
+// Every kind of thing in the game: its hit box, where it lies and how it moves.
+import { type Animation, type CharacterValues, type Definition, defineKind } from '../engine/kind.ts'
+
+/** What lies in front of what. Things that rules create take their place from their maker. */
+const Z = {
+  far: 1,
+  scenery: 5,
+  ladder: 8,
+  ground: 10,
+  goal: 12,
+  platform: 14,
+  pickup: 20,
+  foe: 24,
+  player: 30,
+  near: 40,
+}
+
+const PLAYER: CharacterValues = {
+  gravity: 1300,
+  jumpSpeed: 800,
+  maxFallSpeed: 1000,
+  maxSpeed: 250,
+  acceleration: 1900,
+  climbSpeed: 150,
+  played: true,
+}
+const walker = (maxSpeed: number, jumpSpeed = 0): CharacterValues => ({
+  ...PLAYER,
+  maxSpeed,
+  jumpSpeed,
+  played: false,
+})
+
+/** The same time for every frame. */
+const loop = (count: number, seconds: number): readonly Animation[] => [{ frames: Array(count).fill(seconds) }]
+const frames = (...frames: number[]): readonly Animation[] => [{ frames }]
+
+const thing = (box: Definition['box'], z: number, more: Partial<Definition> = {}): Definition => ({ box, z, ...more })
+/** Takes any size; the insets tell how far its hit box lies inside. */
+const stretched = (z: number, more: Partial<Definition> = {}, box: Definition['box'] = [0, 0, 0, 0]): Definition => ({
+  box,
+  z,
+  stretched: true,
+  ...more,
+})
+
+// --- the player
+// The sprite is put 12 px to the left of the body and covers it. It reaches 1 px lower, so that it feels the floor.
+export const PlayerHitBox = defineKind(
+  'PlayerHitBox',
+  thing([-37, -35, 13, 55], Z.player, { stands: true, character: PLAYER }),
+)
+export const Player = defineKind(
+  'Player',
+  thing([-25, -35, 25, 56], Z.player, {
+    stands: true,
+    animations: [
+      { frames: [0.7, 0.6, 0.12, 0.6] },
+      { frames: [0.09, 0.5, 1], ends: true },
+      { frames: Array(8).fill(0.055) },
+    ],
+  }),
+)
+export const BaseballBall = defineKind(
+  'BaseballBall',
+  thing([-88, -88, 88, 88], Z.player, { shot: true, animations: loop(4, 0.04) }),
+)
+
+// --- enemies and their shots
+export const SlimeWalk = defineKind(
+  'SlimeWalk',
+  thing([-25, -20, 25, 24], Z.foe, { stands: true, character: walker(70), animations: loop(6, 0.11) }),
+)
+export const Fly = defineKind(
+  'Fly',
+  thing([-32, -22, 32, 24], Z.foe, { character: walker(0), animations: loop(4, 0.06) }),
+)
+export const piranha = defineKind(
+  'piranha',
+  thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5) }),
+)
+export const enemyshoot = defineKind(
+  'enemyshoot',
+  thing([-9, -9, 9, 9], Z.foe, { shot: true, animations: loop(2, 0.08) }),
+)
+
+// --- ground, platforms, obstacles
+export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { solid: 'all' }))
+export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z.ground, { solid: 'all' }))
+export const Platform = defineKind('Platform', stretched(Z.platform, { solid: 'all' }))
+export const tubo = defineKind('tubo', stretched(Z.platform, { solid: 'all' }))
+export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { solid: 'top' }))
+export const MovingPlatform = defineKind('MovingPlatform', stretched(Z.platform, { solid: 'top' }))
+export const Ladder = defineKind('Ladder', stretched(Z.ladder, { climbed: true }))
+export const killgground = defineKind('killgground', stretched(Z.scenery, {}, [0, 12, 0, 0]))
+
+// --- markers, never seen
+export const GoLeft = defineKind('GoLeft', stretched(Z.near))
+export const GoRight = defineKind('GoRight', stretched(Z.near))
+
+// --- goal and pickups
+export const ENTER = defineKind('ENTER', thing([-30, -70, 30, 95], Z.goal, { stands: true, animations: loop(4, 0.16) }))
+export const Coin = defineKind('Coin', thing([-18, -18, 18, 18], Z.pickup, { animations: loop(6, 0.1) }))
+export const LifeHeart = defineKind(
+  'LifeHeart',
+  thing([-18, -17, 18, 17], Z.pickup, { animations: frames(0.5, 0.12, 0.12, 0.2) }),
+)
+export const BaseballBallCharge = defineKind(
+  'BaseballBallCharge',
+  thing([-16, -24, 16, 24], Z.pickup, { animations: frames(0.9, 0.1, 0.1, 0.7) }),
+)
+
+// --- scenery that no rule knows
+export const Cloud = defineKind('Cloud', thing([-100, -40, 100, 40], Z.far))
+export const BackgroundObjects = defineKind('BackgroundObjects', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
+export const arbol = defineKind('arbol', thing([-20, -100, 20, 112], Z.far, { stands: true }))
+export const bush = defineKind('bush', thing([-50, -20, 50, 20], Z.far, { stands: true }))
+export const flecha = defineKind('flecha', thing([-40, -40, 40, 43], Z.far, { stands: true }))
