@@ -25,24 +25,25 @@ export const icons = {
     stroke('M15 -17A22 22 0 1 0 22 3', colour, 8.5) + path(soft([[5, -14], [25, -30], [27, -4]], 3), colour),
 }
 
-/** A word in fat gold letters on one dark solid, each letter with a hop of its own: [lift, turn]. */
-export function lettering(text, size, hops, gap = 0.02) {
+/** A word in fat gold letters on one dark solid, each letter with a hop of its own: [lift, turn, scale]. Middle of the baseline at 0,0. */
+export function lettering(text, size, hops) {
+  // Drawn as large as the logo, then made smaller: fine corners survive.
+  const depth = 14
   let x = 0
   const letters = [...text].map((letter, i) => {
-    const glyph = words(letter, 0, 0, size)
-    const { x: left, width } = shape(glyph).bounds
-    const [lift, r] = hops[i % hops.length]
-    const centre = left + width / 2
-    const d = move(move(glyph, { x: -centre }), { x: x + width / 2, y: lift, r })
-    x += width + size * gap
+    const [lift, r, s = 1] = hops[i % hops.length]
+    const glyph = move(words(letter, 0, 0, 300), { r, s })
+    const { left, width } = shape(glyph).bounds
+    const d = move(glyph, { x: x - left, y: lift })
+    x += width + 15
     return d
   })
-  const depth = size * 0.05
-  const solid = letters.map((d) => [0, depth].map((y) => path(move(d, { y }), dark, `stroke="${dark}" stroke-width="${size * 0.16}" stroke-linejoin="round"`)).join(''))
+  const solid = letters.map((d) => stroke(d + move(d, { y: depth }), dark, 44)).join('')
   const front = letters.map(
     (d) =>
-      path(move(d, { y: depth }), '#B9631D') + stroke(d, dark, size * 0.05) +
-      path(d, c.helmet[1]) + path(edge(d, -size * 0.03, -size * 0.04), c.helmet[2]) + path(edge(d, size * 0.022, size * 0.03), c.helmet[0]),
+      stroke(move(d, { y: depth }), '#B9631D', 7) + stroke(d, dark, 22) + stroke(d, c.helmet[1], 7) +
+      path(d, c.helmet[1]) + path(edge(d, -8, -11), c.helmet[2]) + path(edge(d, 6, 8), c.helmet[0]),
   )
-  return group(solid.join('') + front.join(''), { x: -(x - size * gap) / 2 })
+  const s = size / 300
+  return group(solid + front.join(''), { x: (-(x - 15) / 2) * s, s })
 }

@@ -11,3 +11,5 @@ export const words = (text, x, y, size, { anchor = 'start', spacing = 0 } = {}) 
   const from = anchor === 'end' ? x - width : anchor === 'middle' ? x - width / 2 : x
   return font.getPath(text, from, y, size, { letterSpacing: spacing }).toPathData(2)
 }
+
+export const widthOf = (text, size) => font.getAdvanceWidth(text, size)
