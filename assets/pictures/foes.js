@@ -1,22 +1,9 @@
 // What hurts: slanted eyes, hot colours. Facing left.
 import { c } from './kit/palette.js'
-import { circle, common, curve, figure, group, minus, move, path, soft, stroke, turn, union } from './kit/lib.js'
+import { circle, common, curve, figure, group, minus, move, path, soft, stroke, turn } from './kit/lib.js'
+import { spitting, thistle } from './kit/thistle.js'
 
 export const sheet = 'common'
-
-/** An angry eye: a ball cut off by a brow that falls towards the nose. */
-function glare(x, y, r, tilt, line, { look = -1, white = '#FFFBE6' } = {}) {
-  const ball = circle(x, y, r, r * 1.12)
-  const open = common(ball, move(`M-40 0H40V40H-40Z`, { x, y: y - r * 0.3, r: tilt }))
-  const a = (tilt * Math.PI) / 180
-  const dx = Math.cos(a) * r * 1.15
-  const dy = Math.sin(a) * r * 1.15
-  return (
-    path(open, white) +
-    path(common(circle(x + look * r * 0.3, y + r * 0.24, r * 0.52, r * 0.6), open), '#35142C') +
-    stroke(`M${x - dx} ${y - r * 0.3 - dy}L${x + dx} ${y - r * 0.3 + dy}`, line, 3)
-  )
-}
 
 // ------------------------------------------------------------------------------------------------ SlimeWalk
 // Origin 24 px above the floor. w, h: squash; feet: how far each is along, how high.
@@ -89,70 +76,8 @@ const mothFrames = {
   '0.0': moth({ wing: -6, y: 2 }), '0.1': moth({ wing: 44, y: 0 }), '0.2': moth({ wing: 92, y: -3 }), '0.3': moth({ wing: 36, y: -1, blink: true }),
 }
 
-// ------------------------------------------------------------------------------------------------ piranha
-// Origin: the mouth, 25 px above the foot.
-function leafSide(sign, lift) {
-  const d = soft([[0, 25], [2, 14], [11, 15], [15, 7 - lift * 0.3, 1], [20, 13], [28, 3 - lift * 0.6, 1], [30, 11 - lift * 0.3], [41, 4 - lift, 1], [38, 14 - lift * 0.4], [45, 18 - lift * 0.5, 1], [34, 20], [35, 26, 1], [22, 23.4], [14, 26]], 3)
-  return { d: move(d, { sx: sign }), c: c.thorn, shade: 3.4, rim: 2.4, on: stroke(`M${6 * sign} 21Q${22 * sign} 18 ${33 * sign} ${11 - lift * 0.6}`, c.thorn[2], 2.2) }
-}
-/** The pink brush, which is also the upper jaw. from, to: degrees from straight up. */
-function brush(at, from, to, out, into, foot, count = 6) {
-  const p = (deg, r) => [at[0] + Math.sin((deg * Math.PI) / 180) * r, at[1] - Math.cos((deg * Math.PI) / 180) * r]
-  const pts = []
-  for (let i = 0; i <= count; i++) {
-    const deg = from + ((to - from) * i) / count
-    pts.push([...p(deg, out * (1 - 0.1 * Math.abs(i / count - 0.5))), 1.6])
-    if (i < count) pts.push([...p(deg + (to - from) / count / 2, into), 2.4])
-  }
-  return soft([...pts, ...foot], 2)
-}
-const tooth = (x, y, w, h, r = 0) => path(move(soft([[-w / 2, 0], [w / 2, 0], [0, h]], 0.9), { x, y, r }), '#FFFBE6')
-const cupTones = ['#BFDD95', '#73AE6C', '#477F63', c.thorn[3]]
-const scales = (x = 0, y = 0) => stroke(`M${x - 14} ${y + 13}q4 5 8 0q4 5.4 8 0q4 5 8 0M${x - 9} ${y + 18.5}q4 4 7 0q4 4 8 0`, cupTones[2], 2.2)
-function thistle({ pose, sway = 0, lift = 0 }) {
-  const leaves = [leafSide(-1, lift), leafSide(1, lift * 0.6)]
-  if (pose === 'spit') {
-    // Facing left, thrown wide open: green cup below, pink brush above.
-    const top = brush([6, 0], -38, 98, 39, 27, [[19, 9, 5], [8, 7], [-6, -1], [-22, -10, 3], [-23, -19, 5]], 6)
-    const cup = curve([[-25, 11, 'c'], [-24, 18], [-13, 25], [4, 26], [17, 21], [22, 11], [19, 4], [10, 8], [-6, 13]])
-    const gape = curve([[-20, -12, 'c'], [-24, 2], [-23, 13, 'c'], [0, 18], [18, 8, 'c'], [0, -8]])
-    return figure([
-      leaves,
-      { d: gape, c: ['#A8246A', '#7A1A4E', '#5C1240', c.pink[3]], flat: true, on: path(curve([[-16, 11], [-4, 7], [8, 8], [12, 12], [0, 18], [-14, 16]]), '#D94A86') },
-      { d: cup, c: cupTones, shade: 4, rim: 2.6, on: scales(1, 4) },
-      { svg: tooth(-20, 12.4, 6.4, -9, -6) + tooth(-12.4, 13.6, 6, -8, -10) + tooth(-5, 12, 5.4, -7, -16) },
-      { d: top, c: c.pink, shade: 5, rim: 3, on: glare(-3, -12, 6.6, 24, c.pink[3], { look: -0.8 }) },
-      { svg: tooth(-18.4, -8.4, 6.4, 10, 16) + tooth(-11, -4.4, 6, 9, 20) + tooth(-3.6, -0.6, 5.4, 7.6, 22) },
-    ])
-  }
-  const wind = pose === 'wind'
-  const k = wind ? 6 : 0
-  const top = brush([sway * 0.2, 4], -62 + sway - k, 62 + sway + k, wind ? 36 : 41, wind ? 26 : 29, [[22, -2, 5], [19, 5 - k * 0.3, 2], [9, 8.6 - k * 0.4], [-9, 8.6 - k * 0.4], [-19, 5 - k * 0.3, 2], [-22, -2, 5]])
-  const cup = wind
-    ? curve([[-23, 1, 'c'], [-28, 10], [-20, 21], [0, 25], [20, 21], [28, 10], [23, 1, 'c'], [10, 5], [-10, 5]])
-    : curve([[-21, 3, 'c'], [-23, 12], [-14, 22], [0, 25], [14, 22], [23, 12], [21, 3, 'c'], [11, 12], [0, 14.4], [-11, 12]])
-  const gape = curve([[-20, 3, 'c'], [0, 4], [20, 3, 'c'], [13, 15], [0, 18], [-13, 15]])
-  const eyes = wind
-    ? stroke('M-15 -8L-6 -4.6L-14 -2.4M15 -8L6 -4.6L14 -2.4', c.pink[3], 3)
-    : glare(-9.4 + sway * 0.2, -8, 6.4, 22, c.pink[3], { look: -0.4 }) + glare(9.4 + sway * 0.2, -8, 6.4, -22, c.pink[3], { look: -0.4 })
-  return figure([
-    leaves,
-    !wind && { d: gape, c: ['#A8246A', '#6E1747', '#5C1240', c.pink[3]], flat: true },
-    !wind && { svg: [-11, -3.8, 3.8, 11].map((x) => tooth(x, 13.6 - Math.abs(x) * 0.2, 6, -5.4)).join('') },
-    { d: cup, c: cupTones, shade: 4, rim: 2.6, on: scales(0, wind ? 0 : 3) },
-    { d: top, c: c.pink, shade: 5, rim: 3, on: eyes },
-    !wind && { svg: [-14.5, -7.3, 0, 7.3, 14.5].map((x) => tooth(x, 8.2 - Math.abs(x) * 0.14, 6.4, 7)).join('') },
-  ])
-}
-const flip = (svg) => group(svg, { sx: -1, sy: 1 })
-const thistleFrames = {
-  // 0 spits left, 1 spits right, then rest; the last one draws breath.
-  '0.0': thistle({ pose: 'spit' }), '0.1': flip(thistle({ pose: 'spit' })),
-  '0.2': thistle({ pose: 'rest' }), '0.3': thistle({ pose: 'rest', sway: 5, lift: 2 }), '0.4': thistle({ pose: 'rest', sway: -5, lift: -1 }), '0.5': thistle({ pose: 'wind', lift: 5 }),
-}
-
 export const pictures = {
   SlimeWalk: { box: [-42, -46, 84, 74], frames: slimeFrames },
   Fly: { box: [-46, -60, 112, 88], frames: mothFrames },
-  piranha: { box: [-50, -46, 100, 78], frames: thistleFrames },
+  piranha: { box: [-50, -46, 100, 78], frames: spitting(thistle) },
 }
