@@ -236,4 +236,10 @@ function light() {
   return svg(path(`M0 0h${W}v720H0Z`, 'url(#haze)') + path(circle(x, y, 48), '#FFFFFA') + beam(16, 25, 0.5) + beam(33, 48, 0.55) + beam(60, 70, 0.45), defs)
 }
 
-export const backdrops = { 'backdrop-1': sky, 'backdrop-2': peaks, 'backdrop-3': middle, 'backdrop-4': near, 'backdrop-light': light }
+export const layers = [
+  { svg: sky(), speed: 0 },
+  { svg: peaks(), speed: 0.1 },
+  { svg: middle(), speed: 0.25 },
+  { svg: near(), speed: 0.45 },
+  { svg: light(), speed: 0 },
+]

@@ -1,0 +1,68 @@
+// Turns drawings and songs into what the game loads: atlases, backdrops, sounds, and assets.json, the table of them all
+// (described in build.d.ts). Only what has changed is made anew.
+// node tools/assets/build.js    fills .generated/assets
+import { readdirSync } from 'node:fs'
+import { join, sep } from 'node:path'
+import { openWorkshop } from './workshop.js'
+
+const root = join(import.meta.dirname, '../..')
+
+/** What each step works on. */
+const SOURCES = {
+  drawing: /^pictures\/[^/]+\.js$/,
+  painting: /^replace\/[^/]+\/[^/]+\.(svg|png)$/,
+  backdrop: /^pictures\/backdrops\/[^/]+\.js$/,
+  song: /^sound\/songs\/[^/]+\.txt$/,
+  effects: /^sound\/effects\.js$/,
+  recording: /^replace\/[^/]+\.(wav|mp3|ogg|flac)$/,
+}
+
+export async function buildAssets({ out, from = join(root, 'assets'), cache = join(root, '.generated/cache'), needs = {} }) {
+  const shop = openWorkshop(cache)
+  const sources = readdirSync(from, { recursive: true }).map((file) => file.replaceAll(sep, '/'))
+  const each = (step) =>
+    Promise.all(sources.filter((file) => SOURCES[step].test(file)).map((file) => shop.make(step, join(from, file))))
+  try {
+    const [pictures, backdrops, ...sounds] = await Promise.all([
+      Promise.all([each('drawing'), each('painting')]).then((frames) => makeSheets(shop, ...frames)),
+      each('backdrop'),
+      each('song'),
+      each('effects'),
+      each('recording'),
+    ])
+    const assets = {
+      sheets: Object.fromEntries(pictures.map(({ name, file, pictures }) => [name, { file, pictures }])),
+      backdrops: Object.fromEntries(backdrops.map(({ name, layers }) => [name, layers])),
+      sounds: Object.assign({}, ...sounds.flat().map((made) => made.sounds)), // a recording wins, being last
+    }
+    checkNeeds(needs, assets)
+    shop.deliver([...pictures, ...backdrops, ...sounds.flat()], assets, out)
+    return { assets, made: shop.made() }
+  } finally {
+    shop.close()
+  }
+}
+
+function makeSheets(shop, drawings, paintings) {
+  const stray = paintings.find(({ frame }) => !drawings.some(({ frames }) => frames.includes(frame)))
+  if (stray) throw new Error(`assets/replace: there is no frame ${stray.frame} to replace`)
+  return Promise.all(
+    [...new Set(drawings.map(({ sheet }) => sheet))].map((name) => {
+      const mine = drawings.filter(({ sheet }) => sheet === name)
+      const replaced = paintings.filter(({ frame }) => mine.some(({ frames }) => frames.includes(frame)))
+      return shop.make('sheet', null, { name, drawings: mine, paintings: replaced })
+    }),
+  )
+}
+
+function checkNeeds({ pictures = [], sounds = [] }, assets) {
+  const drawn = new Set(Object.values(assets.sheets).flatMap((sheet) => Object.keys(sheet.pictures)))
+  const missing = [...pictures.filter((name) => !drawn.has(name)), ...sounds.filter((name) => !(name in assets.sounds))]
+  if (missing.length) throw new Error(`Nothing draws or composes ${missing.join(', ')}`)
+}
+
+if (import.meta.filename === process.argv[1]) {
+  const start = performance.now()
+  const { made } = await buildAssets({ out: join(root, '.generated/assets') })
+  console.log(`${made} pieces made anew in ${((performance.now() - start) / 1000).toFixed(1)} s`)
+}

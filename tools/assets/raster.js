@@ -1,0 +1,51 @@
+// Pictures in pixels.
+import sharp from 'sharp'
+
+/** Pixels in the atlas for each game pixel: sharp on screens of double density. */
+export const DENSITY = 2
+
+/** A fragment of SVG as a document that shows its box. */
+export function documentOf(svg, [left, top, width, height]) {
+  if (typeof svg !== 'string') throw new Error('is not SVG text')
+  const [wrong] = svg.match(/NaN|undefined|Infinity/) ?? []
+  if (wrong) throw new Error(`has '${wrong}' among its numbers`)
+  const size = `width="${width * DENSITY}" height="${height * DENSITY}" viewBox="${left} ${top} ${width} ${height}"`
+  return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${svg}</svg>`)
+}
+
+/** An image that fills a box: its pixels, their size, and where their corner lies from the origin. Trimmed, or whole. */
+export async function raster(image, [left, top, width, height], whole) {
+  const size = { width: Math.round(width * DENSITY), height: Math.round(height * DENSITY), fit: 'fill' }
+  const pixels = await sharp(image).resize(size).ensureAlpha().raw().toBuffer()
+  const used = whole ? { x: 0, y: 0, ...size } : usedPart(pixels, size)
+  return {
+    pixels: cut(pixels, size.width, used),
+    width: used.width,
+    height: used.height,
+    left: left + used.x / DENSITY,
+    top: top + used.y / DENSITY,
+  }
+}
+
+export function usedPart(pixels, { width, height }) {
+  let [x, y, right, bottom] = [width, height, 0, 0]
+  for (let row = 0; row < height; row++)
+    for (let column = 0; column < width; column++)
+      if (pixels[(row * width + column) * 4 + 3]) {
+        x = Math.min(x, column)
+        y = Math.min(y, row)
+        right = Math.max(right, column + 1)
+        bottom = Math.max(bottom, row + 1)
+      }
+  if (!bottom) throw new Error('is empty')
+  return { x, y, width: right - x, height: bottom - y }
+}
+
+function cut(pixels, rowWidth, { x, y, width, height }) {
+  const part = Buffer.alloc(width * height * 4)
+  for (let row = 0; row < height; row++) {
+    const from = ((y + row) * rowWidth + x) * 4
+    pixels.copy(part, row * width * 4, from, from + width * 4)
+  }
+  return part
+}

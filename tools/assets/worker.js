@@ -1,0 +1,23 @@
+// Does steps of the build in a thread of its own.
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { parentPort, workerData as folder } from 'node:worker_threads'
+import { shortHash, writeWhole } from './workshop.js'
+
+parentPort.on('message', async ({ code, source, input }) => {
+  const files = []
+  /** Keeps a file under a name that tells its content, so that browsers may keep it for ever. */
+  const save = (name, type, content) => {
+    const file = `${name}-${shortHash(content)}.${type}`
+    writeWhole(join(folder, file), content)
+    files.push(file)
+    return file
+  }
+  try {
+    const { default: step } = await import(pathToFileURL(code))
+    const result = await step({ source, input, save, folder })
+    parentPort.postMessage({ result: { ...result, files } })
+  } catch (error) {
+    parentPort.postMessage({ error: error.message })
+  }
+})
