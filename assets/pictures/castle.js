@@ -1,0 +1,89 @@
+// Masonry on the way to the castle and what leads up and over it.
+import { circle, curve, edge, figure, frames, move, path, soft, still, stroke } from './kit/lib.js'
+import { c } from './kit/palette.js'
+
+export const sheet = 'world-1'
+
+// Masonry, in tiles of 64 px: a pale coping above calm stones in shade.
+const T = 64
+const wall = { joint: '#565069', stone: ['#7B7389', '#716A81', '#82798C'], lit: '#8F8697', low: '#645D76', line: '#322E45' }
+const coping = ['#FBF1D6', '#CDBFA4', '#9E948F', wall.line]
+
+/** Courses of 32 px that run on from tile to tile: joints at 0 and 64, in every second course at 32. */
+function courses(seed) {
+  let s = path(`M-2 -2H${T + 2}V${T + 2}H-2Z`, wall.joint)
+  for (const [x, y, w, tone] of [[0, 0, 38, 0], [38, 0, 26, 1], [-18, 32, 34, 2], [16, 32, 30, 0], [46, 32, 34, 2]]) {
+    const d = soft([[x + 1.4, y + 1.4], [x + w - 1.4, y + 1.4], [x + w - 1.4, y + 30.6], [x + 1.4, y + 30.6]], 4)
+    s += path(d, wall.stone[(tone + (y ? 0 : seed)) % 3]) + path(edge(d, -2.6, -3), wall.low) + path(edge(d, 1.8, 1.8), wall.lit)
+  }
+  return s
+}
+const moss = (points) => ({ d: curve(points), c: c.grass, shade: 2, rim: 2.4, out: 1.8 })
+
+function masonry(kind) {
+  const left = kind.endsWith('left')
+  const right = kind.endsWith('right')
+  const top = !/fill|side/.test(kind)
+  const x0 = left ? 5 : -2
+  const x1 = right ? T - 5 : T + 2
+  const y0 = top ? 6 : -2
+  let s = `<svg x="${x0}" y="${y0}" width="${x1 - x0}" height="${T + 2 - y0}" viewBox="${x0} ${y0} ${x1 - x0} ${T + 2 - y0}">${courses(kind.endsWith('2') ? 1 : 0)}</svg>`
+  if (left) s += stroke(`M${x0} ${top ? 12 : -2}V${T + 2}`, wall.line, 4)
+  if (right) s += stroke(`M${x1} ${top ? 12 : -2}V${T + 2}`, wall.line, 4)
+  if (top) {
+    s += path(`M${x0} 18H${x1}V26H${x0}Z`, wall.joint)
+    const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
+    s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: (left ? '' : stroke('M0 3V20', coping[3], 2)) + (kind === '2' ? stroke('M36 3l-4 7l5 6', coping[2], 2.2) : '') }])
+    if (kind === '1') s += figure([moss([[22, 1, 'c'], [54, 1, 'c'], [56, 9], [49, 17], [44, 10], [37, 25], [31, 12], [25, 14]])])
+    if (kind === 'left') s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
+  }
+  return `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+}
+
+// The wall that the switch takes away: sandier stones, and the switch's knob on every shield.
+// Between its ends, 128 px repeat.
+function gatewall() {
+  const stone = ['#E9C79B', '#B98F73', '#93695F', '#47303A']
+  const part = (y) => {
+    let s = ''
+    for (const [x, dy, w] of [[-34, 0, 40], [6, 0, 28], [-34, 32, 24], [-10, 32, 44], [-34, 64, 40], [6, 64, 28], [-34, 96, 24], [-10, 96, 44]]) {
+      const d = soft([[x + 1.4, y + dy + 1.4], [x + w - 1.4, y + dy + 1.4], [x + w - 1.4, y + dy + 30.6], [x + 1.4, y + dy + 30.6]], 4)
+      s += path(d, stone[1]) + path(edge(d, -2.6, -3), stone[2]) + path(edge(d, 1.8, 1.8), stone[0], 'opacity=".6"')
+    }
+    return s
+  }
+  const mark = (y) => figure([
+    { d: circle(0, y, 25), c: ['#8E6A74', '#5A3D4B', '#452E3E', stone[3]], shade: 4, rim: 2.6 },
+    { d: move(curve([[-15, 2, 'c'], [-14, -7], [-6, -12], [6, -12], [14, -6], [15, 2, 'c'], [0, 5]]), { y }), c: c.gold, shade: 3, rim: 2.6 },
+    { d: soft([[-18, y + 6], [18, y + 6], [19, y + 12], [-19, y + 12]], 2), c: c.gold, shade: 2, rim: 1.6 },
+  ], { out: 1.6 })
+  const end = (y) => ({ d: soft([[-38, y, 4], [38, y, 4], [38, y + 18, 4], [-38, y + 18, 4]], 4), c: coping, shade: 4, rim: 3 })
+  return (
+    `<svg x="-34" y="-96" width="68" height="192" viewBox="-34 -96 68 192">${path('M-34 -96H34V96H-34Z', stone[3])}${part(-192)}${part(-64)}${part(64)}</svg>` +
+    stroke('M-34 -90V90M34 -90V90', stone[3], 4.4) + mark(0) + figure([end(-94), end(76)])
+  )
+}
+
+const rope = ['#FFF3D0', '#E4C794', '#B48F6C', '#5B3A34']
+/** Two poles lashed together: thin enough to jump through. */
+function ledge() {
+  const pole = (y, x) => ({ d: soft([[-62 + x, y - 4], [62 + x, y - 4], [62 + x, y + 4], [-62 + x, y + 4]], 4), c: c.wood, shade: 2, rim: 2 })
+  const lash = (x) => ({ d: soft([[x - 5, -8], [x + 5, -8], [x + 5, 10], [x - 5, 10]], 3), c: rope, shade: 2, rim: 2, on: stroke(`M${x - 5} -1l10 -3M${x - 5} 6l10 -3`, rope[2], 1.8) })
+  return figure([pole(6, 1), pole(-1, -1), lash(-46), lash(0), lash(46)])
+}
+
+/** Rungs every 32 px. */
+function ladder() {
+  const rail = (x) => ({ d: soft([[x - 4.5, -78, 4], [x + 4.5, -78, 4], [x + 4.5, 78, 3], [x - 4.5, 78, 3]], 3), c: c.wood, shade: 2.6, rim: 2.4 })
+  const rung = (y) => ({ d: soft([[-20, y - 4], [20, y - 4], [20, y + 4], [-20, y + 4]], 2), c: c.wood, shade: 2.4, rim: 2 })
+  const knot = (y) => [-18, 18].map((x) => ({ d: soft([[x - 6.5, y - 4.5], [x + 6.5, y - 4.5], [x + 6.5, y + 4.5], [x - 6.5, y + 4.5]], 3), c: rope, shade: 2, rim: 1.6 }))
+  const all = [-64, -32, 0, 32, 64]
+  return figure([all.map(rung), rail(-18), rail(18), all.map(knot)])
+}
+
+export const pictures = {
+  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: frames(['left', '1', '2', 'right', 'fill-1', 'fill-2', 'side-left', 'side-right'], masonry) },
+  TiledCastlePlatform2: { box: [-42, -98, 84, 196], slice: [0, 34, 0, 34], frames: still(gatewall()) },
+  Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], frames: still(ledge()) },
+  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], frames: still(ladder()) },
+}
