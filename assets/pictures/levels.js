@@ -51,17 +51,10 @@ const padlock = (() => {
   )
 })()
 
-const film = (() => {
-  const strip = soft([[-25, -18], [25, -18], [25, 18], [-25, 18]], 4)
-  let holes = ''
-  for (let x = -20; x <= 16; x += 9) for (const y of [-15, 10]) holes += soft([[x, y], [x + 5, y], [x + 5, y + 5], [x, y + 5]], 1)
-  return path(minus(minus(strip, holes), soft([[-7, -8], [9, 0], [-7, 8]], 2)), cream)
-})()
-
 export const pictures = {
   ...Object.fromEntries(Object.keys(places).map((name, i) => [name, { box: [-38, -38, 76, 76], frames: still(level(i + 1)) }])),
   candado: { box: [-38, -38, 76, 76], frames: still(padlock) },
   LEVELSTEXT: { box: [-190, -100, 380, 130], frames: still(lettering('Levels', 94, [[0, -5], [-10, 3], [6, -2], [-12, 4], [0, -3], [-6, 4]])) },
   flec: { box: [-50, -50, 100, 100], frames: still(button(44, c.teal, group(icons.back(cream), { s: 1.15 }))) },
-  videodd: { box: [-50, -50, 100, 100], frames: still(button(44, c.teal, film)) },
+  videodd: { box: [-50, -50, 100, 100], frames: still(button(44, c.teal, icons.film(cream))) },
 }

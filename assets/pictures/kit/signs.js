@@ -1,5 +1,5 @@
 // What menus, panels and the title share: round buttons and words in the logo's manner.
-import { circle, edge, group, move, path, shape, soft, stroke, union } from './lib.js'
+import { circle, edge, group, minus, move, path, shape, soft, stroke, union } from './lib.js'
 import { c } from './palette.js'
 import { words } from './text.js'
 
@@ -15,7 +15,14 @@ export const button = (r, tones, icon) =>
   path(edge(circle(0, 0, r), r * 0.08, r * 0.1), tones[0]) +
   icon
 
+const film = (() => {
+  const box = (x, y, w, h, r) => soft([[x, y], [x + w, y], [x + w, y + h], [x, y + h]], r)
+  const holes = [-20, -11, -2, 7, 16].map((x) => box(x, -15, 5, 5, 1) + box(x, 10, 5, 5, 1)).join('')
+  return minus(box(-25, -18, 51, 36, 4), holes + soft([[-7, -8], [9, 0], [-7, 8]], 2))
+})()
+
 export const icons = {
+  film: (colour) => path(film, colour),
   play: (colour) => path(soft([[-17, -29], [35, 0], [-17, 29]], 8), colour),
   next: (colour) => path(soft([[-32, -12], [0, -12], [0, -33], [37, 0], [0, 33], [0, 12], [-32, 12]], 6), colour),
   back: (colour) => path(soft([[20, -8], [0, -8], [0, -23], [-26, 0], [0, 23], [0, 8], [20, 8]], 5), colour),
