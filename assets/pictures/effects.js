@@ -1,4 +1,4 @@
-// Small answers to what happens: dust of a landing or a stride, the trail of a ball, a glint where a coin was.
+// Small answers to what happens: dust of a landing or a stride, the trail of a ball, a glint where a coin was, a puff where an enemy was.
 import { c } from './kit/palette.js'
 import { circle, edge, path, spark, union } from './kit/lib.js'
 
@@ -15,6 +15,13 @@ const dust = {
   '0.2': cloud([[-4, -10, 6]]) + cloud([[-17, -8, 7], [-26, -6, 5]]),
   '0.3': cloud([[-9, -14, 3.4]]) + cloud([[-28, -10, 4]]),
 }
+/** What is left of an enemy for a moment. Origin in its middle. */
+const puff = {
+  '0.0': cloud([[0, 0, 17], [-15, 5, 12], [14, 6, 13], [-7, -13, 12], [10, -12, 11]]) + spark(-1, -1, 13, c.gold[0]),
+  '0.1': cloud([[-23, 8, 12], [-25, -8, 9]]) + cloud([[2, -23, 12], [16, -19, 9]]) + cloud([[24, 10, 12], [12, 19, 9]]) + spark(-3, 1, 10, c.gold[0]) + spark(25, -14, 7, c.gold[0]),
+  '0.2': cloud([[-32, 7, 8], [-29, -4, 5]]) + cloud([[3, -33, 8]]) + cloud([[32, 12, 8], [23, 19, 5]]) + spark(29, -23, 6, c.gold[0]) + spark(-20, -24, 5, c.gold[0]),
+  '0.3': cloud([[-37, 3, 4]]) + cloud([[4, -39, 4]]) + cloud([[37, 9, 4]]),
+}
 const glint = {
   '0.0': spark(0, 0, 9, c.gold[0]) + spark(0, 0, 5, '#FFFFFF'),
   '0.1': spark(0, 0, 16, c.gold[1]) + spark(0, 0, 11, '#FFFFFF') + spark(-15, -10, 6, c.gold[1]) + spark(13, 12, 5, c.gold[1]),
@@ -23,5 +30,6 @@ const glint = {
 
 export const pictures = {
   dust: { box: [-38, -26, 52, 30], frames: dust },
+  puff: { box: [-46, -48, 92, 80], frames: puff },
   glint: { box: [-28, -28, 56, 56], frames: glint },
 }
