@@ -1,5 +1,5 @@
 // The level select: forty numbered buttons in the colours of the eight worlds, the padlock, heading and arrow.
-import { circle, common, curve, edge, figure, group, minus, path, soft, still, stroke } from './kit/lib.js'
+import { circle, figure, group, minus, path, soft, still, stroke } from './kit/lib.js'
 import { c } from './kit/palette.js'
 import { button, cream, icons, lettering } from './kit/signs.js'
 import { words } from './kit/text.js'

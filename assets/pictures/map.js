@@ -85,7 +85,7 @@ const scenery = [
       const stripes = [-0.7, -0.12, 0.46].map((k) => `M${x} ${-h}L${x + w * k * 1.1} 8H${x + w * (k + 0.28) * 1.1}Z`).join('')
       return path(d, a) + path(common(d, stripes), b) + path(common(d, `M${x + w * 0.5} ${-h}H${x + w}V8H${x + w * 0.62}Z`), '#8F7CB8', 'opacity=".22"') + path(`M${x} ${-h}v-13q8 1 12 5q-6 2 -12 3Z`, '#FFE3A0')
     }
-    return group(wheel, { x: -58, y: -54 }) + tent(34, 44, 66, '#FBF1E6', '#E3B6CE') + tent(96, 30, 46, '#FBF1E6', '#B9DCCB') + tent(-104, 22, 34, '#FBF1E6', '#C6B4E2')
+    return group(wheel, { x: -58, y: -54 }) + tent(34, 44, 66, '#FBF1E6', '#E3B6CE') + tent(88, 28, 46, '#FBF1E6', '#B9DCCB') + tent(-92, 22, 34, '#FBF1E6', '#C6B4E2')
   },
   // The rope jungle.
   () => {
@@ -93,9 +93,9 @@ const scenery = [
     const trunk = (x, h, w) => path(curve([[x - w, 8, 'c'], [x - w * 0.5, -h * 0.5], [x - w * 0.6, -h, 'c'], [x + w * 0.6, -h, 'c'], [x + w * 0.5, -h * 0.5], [x + w, 8, 'c']]), '#B9A58E') + path(curve([[x, 8, 'c'], [x + 1, -h * 0.5], [x, -h, 'c'], [x + w * 0.6, -h, 'c'], [x + w * 0.5, -h * 0.5], [x + w, 8, 'c']]), '#A08E86')
     const steps = [[-34, 68, 12], [-26, 52, 24], [-17, 34, 36], [-8, 16, 46]].map(([x, w, h]) => path(box(x, 8, w, h), '#DCD3B4') + path(box(x + w * 0.6, 8, w * 0.4, h), '#C2BBA2')).join('')
     return (
-      trunk(-84, 76, 12) + trunk(88, 88, 14) + group(steps, { x: 4, y: 0, s: 1.25 }) + window(0, 0, 8, 16) +
-      stroke('M-78 -66Q4 -28 84 -76', '#E7CF9C', 3.4) + stroke('M-40 -50V-22M48 -56V-34', '#E7CF9C', 3) +
-      crown(-88, -82, 1.1, 0) + crown(-112, -30, 0.6, 1) + crown(88, -92, 1.2, 1) + crown(58, -34, 0.55, 0)
+      trunk(-84, 76, 12) + trunk(70, 88, 14) + group(steps, { x: 4, y: 0, s: 1.25 }) + window(0, 0, 8, 16) +
+      stroke('M-78 -66Q-4 -28 66 -76', '#E7CF9C', 3.4) + stroke('M-40 -50V-22M34 -54V-32', '#E7CF9C', 3) +
+      crown(-88, -82, 1.1, 0) + crown(-112, -30, 0.6, 1) + crown(68, -92, 1.2, 1) + crown(44, -30, 0.5, 0)
     )
   },
   // The garden at war.
@@ -118,10 +118,10 @@ const scenery = [
     }
     const lights = (list) => list.map(([x, y]) => window(x, y, 5, 7)).join('')
     return (
-      house(-122, 30, 42, 1, 6) + house(-64, 30, 84, 1, -8) + house(4, 34, 96, 1, 9) + house(70, 28, 66, 1) + house(100, 24, 44, 1, 7) +
+      house(-110, 30, 42, 1, 6) + house(-64, 30, 84, 1, -8) + house(4, 34, 96, 1, 9) + house(66, 28, 66, 1) + house(90, 22, 44, 1, 7) +
       house(-96, 36, 62, 0, 8) + house(-32, 40, 58, 0) + house(38, 36, 74, 0, -9) +
       stroke('M-60 -76Q-28 -62 8 -86M36 -94Q56 -66 84 -58', '#8B9ABA', 1.8) +
-      lights([[-88, -30], [-76, -16], [-22, -24], [-10, -24], [-22, -8], [46, -40], [58, -24], [46, -8], [14, -66], [24, -66], [-54, -58], [78, -34], [106, -18]])
+      lights([[-88, -30], [-76, -16], [-22, -24], [-10, -24], [-22, -8], [46, -40], [58, -24], [46, -8], [14, -66], [24, -66], [-54, -58], [78, -34], [97, -18]])
     )
   },
   // The floating islands, and the fortress.
@@ -208,7 +208,7 @@ export const pictures = {
   mapa: {
     box: [0, 0, 1280, 720],
     frames: still(
-      sky + mist(330, 60, 3, '#E6EFDF') + islands.slice(0, 4).join('') + mist(410, 46, 8, '#EEF3E4') + islands.slice(4).join('') + mist(704, 40, 5, '#F2F5E8') +
+      sky + mist(330, 60, 3, '#E6EFDF') + islands.slice(0, 4).join('') + mist(410, 46, 8, '#EEF3E4') + islands.slice(4).join('') + mist(694, 40, 5, '#F2F5E8') +
       stroke(trail, '#FFFDF2', 15) + stroke(trail, '#D9C9A6', 4, 'stroke-dasharray="2 11"'),
     ),
   },

@@ -20,21 +20,22 @@ const block = (x, y, w, h, r) => soft([[x, y], [x + w, y], [x + w, y + h], [x, y
 const FLOOR = 44 // the ground's height in a scene
 
 /** A window into the first world from x to W, h high, its lower edge at 0. */
-function scene(x0, h, body, shift) {
-  const w = W
-  const frame = block(x0, -h, w - x0, h, 20)
-  const peak = (x, top, half, lean) => {
-    const d = curve([[x - half, 0, 'c'], [x - half * 0.4, -top * 0.5], [x + lean, -top, 'c'], [x + half * 0.3, -top * 0.5], [x + half, 0, 'c']])
-    return path(common(frame, d), '#D9E2C6') + path(common(frame, common(d, `M${x + lean} ${-top}L${x + lean * 0.2} ${-top * 0.5}L${x} 0H${x + half}V${-top}Z`)), '#B5D0CE')
+function scene(x, h, body, shift) {
+  const frame = block(x, -h, W - x, h, 20)
+  const peak = (at, top, half, lean) => {
+    const whole = curve([[at - half, 0, 'c'], [at - half * 0.42, -top * 0.46], [at + lean, -top, 'c'], [at + half * 0.42, -top * 0.5], [at + half, 0, 'c']])
+    const dark = common(whole, curve([[at + lean, -top - 4, 'c'], [at + lean * 0.4 - 4, -top * 0.66], [at + lean + 8, -top * 0.42], [at - 6, 0, 'c'], [at + half, 0, 'c'], [at + half, -top, 'c']]))
+    const snow = `M${at - half} ${-top - 9}H${at + half}V${-top * 0.7}L${at + lean + 12} ${-top * 0.62}L${at + lean + 2} ${-top * 0.74}L${at + lean - 10} ${-top * 0.6}L${at - half} ${-top * 0.72}Z`
+    return path(whole, '#DCE5CB') + path(dark, '#B3CFCE') + path(common(whole, snow), '#FFFDF0') + path(common(dark, snow), '#D3E3E4')
   }
-  const mist = curve([[-20, 20, 'c'], [-20, -FLOOR - 30], [w * 0.16, -FLOOR - 42], [w * 0.34, -FLOOR - 24], [w * 0.56, -FLOOR - 46], [w * 0.8, -FLOOR - 26], [w + 20, -FLOOR - 40], [w + 20, 20, 'c']])
-  let soil = ''
-  for (let x = 0, i = 0; x < w; x += 64, i++) soil += group(ground.TiledGrassPlatform.frames[`0.${1 + (i % 2)}`], { x, y: -FLOOR })
+  const mist = curve([[-20, 0, 'c'], [-20, -FLOOR - 30], [W * 0.16, -FLOOR - 38], [W * 0.34, -FLOOR - 20], [W * 0.56, -FLOOR - 40], [W * 0.8, -FLOOR - 22], [W + 20, -FLOOR - 34], [W + 20, 0, 'c']])
+  const sun = [52, 40, 27].map((r, i) => path(circle(x + 46, -h * 0.76, r), ['#E3ECD9', '#F3F0D8', '#FFFDF0'][i])).join('')
+  const soil = [0, 1, 2, 3, 4].map((i) => group(ground.TiledGrassPlatform.frames[`0.${1 + (i % 2)}`], { x: i * 64, y: -FLOOR })).join('')
+  const id = `scene-${x}-${h}`
   return (
-    path(frame, '#CFE5DF') + path(common(frame, circle(x0 + 46, -h * 0.74, 62)), '#E6EDD8') + path(common(frame, circle(x0 + 46, -h * 0.74, 44)), '#F6F1D6') + path(common(frame, circle(x0 + 46, -h * 0.74, 28)), '#FFFDF0') +
-    peak(w * 0.3 + shift, h * 0.72, w * 0.34, 20) + peak(w * 0.82 + shift, h * 0.6, w * 0.3, 14) + path(common(frame, mist), '#F1F3E0') +
-    `<svg x="${x0}" y="${-h}" width="${w - x0}" height="${h}" viewBox="${x0} ${-h} ${w - x0} ${h}">${soil}${body}</svg>` +
-    stroke(frame, slate, 12) + stroke(frame, cream, 3.5)
+    `<clipPath id="${id}">${path(frame, '#000')}</clipPath><g clip-path="url(#${id})">` +
+    path(frame, '#CFE5DF') + sun + peak(W * 0.72 + shift, h * 0.74, 108, 16) + peak(W * 0.3 + shift, h * 0.5, 84, 10) + path(mist, '#F1F3E0') + soil + body +
+    `</g>${stroke(frame, slate, 12)}${stroke(frame, cream, 3.5)}`
   )
 }
 
