@@ -131,5 +131,5 @@ export const pictures = {
     box: [-634, -212, 1268, 424],
     frames: still(row(412, how.map(([play, controls], i) => group(scene(i ? 0 : 92, 250, play, i * 14 - 20), { y: 62 }) + group(controls, { y: 70 })))),
   },
-  NewObject2: { box: [-634, -140, 1268, 280], frames: still(row(272, what.map((play, i) => group(scene(0, 236, play, 30 - i * 16), { y: 118 })))) },
+  NewObject2: { box: [-634, -142, 1268, 284], frames: still(row(272, what.map((play, i) => group(scene(0, 236, play, 30 - i * 16), { y: 118 })))) },
 }
