@@ -2,7 +2,7 @@
 import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke, turn } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
-export const sheet = 'world-1'
+export const sheet = 'later'
 
 // Pale tones and a soft line: it neither stops nor hurts anybody.
 const timber = ['#F3DDB4', '#CDAE8A', '#A88F7E', '#7B6A68']
@@ -140,6 +140,6 @@ function cave() {
 const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle)]
 
 export const pictures = {
-  scenery: { box: [-116, -212, 232, 216], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-116, -212, 232, 220], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
   blacklevel: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(cave()) },
 }

@@ -20,7 +20,7 @@ const through = path(home(1), pale) + path(home(0.5), c.wood[3]) + arrow
 const into = path(minus(oval(17), oval(11)), pale) + path(oval(5), pale) + arrow
 const target = path(circle(0, -22, 18), pale) + path(circle(0, -22, 12.4), '#C9573F') + path(circle(0, -22, 7), pale) + path(circle(0, -22, 2.8), '#C9573F')
 
-const box = [-46, -48, 92, 96]
+const box = [-46, -52, 92, 102]
 export const pictures = {
   SHOOT: { box, frames: still(sign(thrown)) },
   godoor: { box, frames: still(sign(through)) },

@@ -108,5 +108,5 @@ export const pictures = {
   minecart: { box: [-66, -38, 132, 82], frames: frames([0, -15, -30, -45], cart) },
   flame: { box: [-64, -46, 128, 86], frames: frames([0, 0.2, 0.4, 0.6, 0.8], burning) },
   portal: { box: [-66, -92, 132, 184], frames: frames([0, 1 / 6, 2 / 6, 3 / 6, 4 / 6, 5 / 6], portal) },
-  button: { box: [-60, -76, 120, 80], frames: frames([0, 1, 2, 3], knob) },
+  button: { box: [-68, -76, 136, 82], frames: frames([0, 1, 2, 3], knob) },
 }
