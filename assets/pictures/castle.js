@@ -33,7 +33,7 @@ function masonry(kind) {
   if (top) {
     s += path(`M${x0} 18H${x1}V26H${x0}Z`, wall.joint)
     const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
-    s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: (left ? '' : stroke('M0 3V20', coping[3], 2)) + (kind === '2' ? stroke('M21 21l3 -6l-2 -4', coping[2], 2.2) : '') }])
+    s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: left ? '' : stroke('M0 3V20', coping[3], 2) }])
     if (kind === '1') s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
     if (kind === 'left') s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
   }
