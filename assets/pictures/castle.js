@@ -1,5 +1,5 @@
 // Masonry on the way to the castle and what leads up and over it.
-import { circle, curve, edge, figure, frames, move, path, soft, still, stroke } from './kit/lib.js'
+import { circle, curve, edge, figure, frames, path, soft, still, stroke } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
 export const sheet = 'world-1'
@@ -52,15 +52,15 @@ function gatewall() {
     }
     return s
   }
-  const mark = (y) => figure([
-    { d: circle(0, y, 25), c: ['#8E6A74', '#5A3D4B', '#452E3E', stone[3]], shade: 4, rim: 2.6 },
-    { d: move(curve([[-15, 2, 'c'], [-14, -7], [-6, -12], [6, -12], [14, -6], [15, 2, 'c'], [0, 5]]), { y }), c: c.gold, shade: 3, rim: 2.6 },
-    { d: soft([[-18, y + 6], [18, y + 6], [19, y + 12], [-19, y + 12]], 2), c: c.gold, shade: 2, rim: 1.6 },
+  const mark = figure([
+    { d: circle(0, 0, 25), c: ['#8E6A74', '#5A3D4B', '#452E3E', stone[3]], shade: 4, rim: 2.6 },
+    { d: curve([[-15, 2, 'c'], [-14, -7], [-6, -12], [6, -12], [14, -6], [15, 2, 'c'], [0, 5]]), c: c.gold, shade: 3, rim: 2.6 },
+    { d: soft([[-18, 6], [18, 6], [19, 12], [-19, 12]], 2), c: c.gold, shade: 2, rim: 1.6 },
   ], { out: 1.6 })
   const end = (y) => ({ d: soft([[-38, y, 4], [38, y, 4], [38, y + 18, 4], [-38, y + 18, 4]], 4), c: coping, shade: 4, rim: 3 })
   return (
     `<svg x="-34" y="-96" width="68" height="192" viewBox="-34 -96 68 192">${path('M-34 -96H34V96H-34Z', stone[3])}${part(-192)}${part(-64)}${part(64)}</svg>` +
-    stroke('M-34 -90V90M34 -90V90', stone[3], 4.4) + mark(0) + figure([end(-94), end(76)])
+    stroke('M-34 -90V90M34 -90V90', stone[3], 4.4) + mark + figure([end(-94), end(76)])
   )
 }
 
