@@ -80,7 +80,7 @@ const burr = frames([0, 30], (r) => {
 export const pictures = {
   Coin: { box: [-24, -24, 48, 48], frames: coins },
   LifeHeart: { box: [-26, -26, 52, 52], frames: hearts },
-  BaseballBall: { box: [-100, -100, 200, 200], frames: balls },
+  BaseballBall: { box: [-100, -100, 200, 200], density: 0.25, frames: balls },
   BaseballBallCharge: { box: [-24, -33, 48, 62], frames: charges },
   enemyshoot: { box: [-12, -12, 24, 24], frames: burr },
 }

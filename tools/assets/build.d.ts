@@ -5,7 +5,6 @@ export interface Assets {
   sounds: Record<string, Sound>
 }
 
-/** An atlas at double density. */
 export interface Sheet {
   file: string
   pictures: Record<string, Picture>
@@ -14,13 +13,15 @@ export interface Sheet {
 export interface Picture {
   /** left, top, width, height of what the picture may cover, from the object's origin */
   box: [number, number, number, number]
+  /** pixels in the atlas for each game pixel: show the frames at 1 / density */
+  density: number
   /** left, top, right, bottom: these edges stay when the picture is stretched, what is between repeats */
   slice?: [number, number, number, number]
   /** eight tiles of 64 px: left end, top, top, right end, inside, inside, left side, right side */
   terrain?: true
   /**
    * By 'animation.frame': x, y, width, height in the atlas (in its pixels), then left and top from the object's
-   * origin. Frames are trimmed, but not those of pictures with `slice` or `terrain`: they fill their box.
+   * origin in game pixels. Frames are trimmed, but not those of pictures with `slice` or `terrain`: they fill their box.
    */
   frames: Record<string, [number, number, number, number, number, number]>
 }

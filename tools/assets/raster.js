@@ -1,29 +1,29 @@
 // Pictures in pixels.
 import sharp from 'sharp'
 
-/** Pixels in the atlas for each game pixel: sharp on screens of double density. */
-export const DENSITY = 2
-
 /** A fragment of SVG as a document that shows its box. */
-export function documentOf(svg, [left, top, width, height]) {
+export function documentOf(svg, { box: [left, top, width, height], density }) {
   if (typeof svg !== 'string') throw new Error('is not SVG text')
   const [wrong] = svg.match(/NaN|undefined|Infinity/) ?? []
   if (wrong) throw new Error(`has '${wrong}' among its numbers`)
-  const size = `width="${width * DENSITY}" height="${height * DENSITY}" viewBox="${left} ${top} ${width} ${height}"`
+  const size = `width="${width * density}" height="${height * density}" viewBox="${left} ${top} ${width} ${height}"`
   return Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" ${size}>${svg}</svg>`)
 }
 
-/** An image that fills a box: its pixels, their size, and where their corner lies from the origin. Trimmed, or whole. */
-export async function raster(image, [left, top, width, height], whole) {
-  const size = { width: Math.round(width * DENSITY), height: Math.round(height * DENSITY), fit: 'fill' }
-  const pixels = await sharp(image).resize(size).ensureAlpha().raw().toBuffer()
-  const used = whole ? { x: 0, y: 0, ...size } : usedPart(pixels, size)
+/**
+ * An image that fills a picture's box: its pixels, their size, and where their corner lies from the origin. Trimmed, but
+ * for what is stretched or joined.
+ */
+export async function raster(image, { box: [left, top, width, height], density, slice, terrain }) {
+  const size = { width: Math.round(width * density), height: Math.round(height * density) }
+  const pixels = await sharp(image).resize({ ...size, fit: 'fill' }).ensureAlpha().raw().toBuffer()
+  const used = slice || terrain ? { x: 0, y: 0, ...size } : usedPart(pixels, size)
   return {
     pixels: cut(pixels, size.width, used),
     width: used.width,
     height: used.height,
-    left: left + used.x / DENSITY,
-    top: top + used.y / DENSITY,
+    left: left + used.x / density,
+    top: top + used.y / density,
   }
 }
 

@@ -233,13 +233,13 @@ function light() {
   const defs =
     `<radialGradient id="haze" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="620"><stop offset="0" stop-color="#FFF3D0" stop-opacity=".4"/><stop offset=".45" stop-color="#FFEDC2" stop-opacity=".2"/><stop offset="1" stop-color="#FFEDC2" stop-opacity="0"/></radialGradient>` +
     `<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="900"><stop offset="0" stop-color="#FFFBE2" stop-opacity=".5"/><stop offset="1" stop-color="#FFFBE2" stop-opacity="0"/></radialGradient>`
-  return svg(path(`M0 0h${W}v720H0Z`, 'url(#haze)') + path(circle(x, y, 48), '#FFFFFA') + beam(16, 25, 0.5) + beam(33, 48, 0.55) + beam(60, 70, 0.45), defs)
+  return svg(path(`M0 0h${W}v720H0Z`, 'url(#haze)') + path(circle(x, y, 38), '#FFFFFA') + beam(16, 25, 0.5) + beam(33, 48, 0.55) + beam(60, 70, 0.45), defs)
 }
 
 export const layers = [
-  { svg: sky(), speed: 0 },
+  { svg: sky(), speed: 0, quality: 90 },
   { svg: peaks(), speed: 0.1 },
   { svg: middle(), speed: 0.25 },
   { svg: near(), speed: 0.45 },
-  { svg: light(), speed: 0 },
+  { svg: light(), speed: 0, density: 0.25, quality: 85 },
 ]

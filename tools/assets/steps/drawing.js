@@ -4,21 +4,21 @@ import { serialize } from 'node:v8'
 import { load } from '../load.js'
 import { documentOf, raster } from '../raster.js'
 
+const DENSITY = 2 // pixels in the atlas for each in the game: sharp on most screens
+
 export default async function drawing({ source, save }) {
   const { sheet, pictures } = await load(source)
   const frames = []
-  for (const [name, { box, slice, terrain, frames: drawn }] of Object.entries(pictures))
+  const about = {}
+  for (const [name, { frames: drawn, ...rest }] of Object.entries(pictures)) {
+    about[name] = { density: DENSITY, ...rest }
     for (const [id, svg] of Object.entries(drawn))
       try {
-        frames.push({ name, id, ...(await raster(documentOf(svg, box), box, slice || terrain)) })
+        frames.push({ name, id, ...(await raster(documentOf(svg, about[name]), about[name])) })
       } catch (error) {
         throw new Error(`${basename(source)}: ${name} ${id} ${error.message}`)
       }
-  const about = ([name, { frames, ...rest }]) => [name, rest]
-  return {
-    sheet,
-    pictures: Object.fromEntries(Object.entries(pictures).map(about)),
-    frames: frames.map(({ name, id }) => `${name} ${id}`),
-    pixels: save(basename(source, '.js'), 'frames', serialize(frames)),
   }
+  const pixels = save(basename(source, '.js'), 'frames', serialize(frames))
+  return { sheet, pictures: about, pixels, frames: frames.map(({ name, id }) => `${name} ${id}`) }
 }

@@ -17,19 +17,21 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
   const frames = drawings.flatMap(({ pixels }) => deserialize(readFileSync(join(folder, pixels))))
   for (const { frame: replaced, image } of paintings) {
     const frame = frames.find(({ name, id }) => `${name} ${id}` === replaced)
-    const { box, slice, terrain } = pictures[frame.name]
-    Object.assign(frame, await raster(join(folder, image), box, slice || terrain))
+    Object.assign(frame, await raster(join(folder, image), pictures[frame.name]))
   }
 
   const size = pack(frames)
   if (size.height > LARGEST) throw new Error(`Sheet '${sheet}' is full: move pictures to another`)
   const atlas = Buffer.alloc(size.width * size.height * 4)
   for (const frame of frames) {
-    blit(frame, atlas, size.width)
     const { name, id, x, y, width, height, left, top } = frame
+    const { slice, terrain } = pictures[name]
+    blit(frame, atlas, size.width, slice || terrain ? GAP / 2 : 0)
     pictures[name].frames[id] = [x, y, width, height, left, top]
   }
-  const image = await sharp(atlas, { raw: { ...size, channels: 4 } }).webp({ quality: 85 }).toBuffer()
+  // Flat colours with few tones between them: a palette keeps edges crisper than WebP's lossy kind, at half the size.
+  const flat = await sharp(atlas, { raw: { ...size, channels: 4 } }).png({ palette: true, dither: 0 }).toBuffer()
+  const image = await sharp(flat).webp({ lossless: true, effort: 6 }).toBuffer()
   return { name: sheet, file: save(sheet, 'webp', image), pictures }
 }
 
@@ -57,9 +59,8 @@ function placeInRows(frames, width) {
   return next
 }
 
-/** Copies a frame to its place. Its edge is repeated around it, so that tiles join without a seam. */
-function blit({ pixels, x, y, width, height }, atlas, rowWidth) {
-  const edge = GAP / 2
+/** Copies a frame to its place. `edge`: so far its border is repeated around it, and tiles join without a seam. */
+function blit({ pixels, x, y, width, height }, atlas, rowWidth, edge) {
   for (let row = -edge; row < height + edge; row++) {
     const from = Math.max(0, Math.min(height - 1, row)) * width * 4
     const to = ((y + row) * rowWidth + x) * 4
