@@ -3,7 +3,7 @@ import { path, still } from './kit/lib.js'
 import { cream } from './kit/signs.js'
 import { widthOf, words } from './kit/text.js'
 
-export const sheet = 'common'
+export const sheet = 'play'
 
 const size = 31
 

@@ -3,7 +3,7 @@ import { c } from './kit/palette.js'
 import { balls, coins, hearts } from './pickups.js'
 import { circle, curve, edge, group, path, soft, still, stroke } from './kit/lib.js'
 
-export const sheet = 'common'
+export const sheet = 'play'
 
 const slate = '#1D4258'
 const cream = '#FFF6DC'

@@ -7,7 +7,7 @@ import { button, cream, icons, lettering, slate } from './kit/signs.js'
 import { words } from './kit/text.js'
 import { balls } from './pickups.js'
 
-export const sheet = 'common'
+export const sheet = 'play'
 
 /** A slate plate with a cream line and a scene inside it; its origin in the middle. */
 function plate(w, h, scene) {
