@@ -2,7 +2,7 @@
 import { circle, figure, frames, move, path, soft, stroke, union } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
-export const sheet = 'common'
+export const sheet = 'play'
 
 const iron = ['#C3D0D6', '#64748A', '#434F69', '#20263D']
 const lamp = ['#FFF6DC', '#A9B6BC', '#7F8FA0', '#7F8FA0']

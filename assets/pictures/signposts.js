@@ -2,7 +2,7 @@
 import { circle, figure, minus, move, path, soft, still, stroke } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
-export const sheet = 'common'
+export const sheet = 'play'
 
 /** A board on a post, its message burnt in. */
 const sign = (message, board = [[-38, -40], [37, -43], [40, -4], [-36, -2]]) =>
