@@ -2,7 +2,7 @@
 import { circle, common, curve, figure, frames, path, soft, stroke, turn } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
-export const sheet = 'common'
+export const sheet = 'play'
 
 function gate(i) {
   // Home: a doorway in the shape of the plate, full of light, under a lit lamp. Origin in the middle, floor at +95.
