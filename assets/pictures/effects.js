@@ -1,6 +1,7 @@
 // Small answers to what happens: dust of a landing or a stride, the trail of a ball, a glint where a coin was, a puff where an enemy was.
-import { c } from './kit/palette.js'
+
 import { circle, edge, path, spark, union } from './kit/lib.js'
+import { c } from './kit/palette.js'
 
 export const sheet = 'common'
 

@@ -1,6 +1,7 @@
 // What hurts: slanted eyes, hot colours. Facing left.
-import { c } from './kit/palette.js'
+
 import { circle, common, curve, figure, group, minus, move, path, soft, stroke, turn } from './kit/lib.js'
+import { c } from './kit/palette.js'
 import { spitting, thistle } from './kit/thistle.js'
 
 export const sheet = 'common'

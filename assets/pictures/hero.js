@@ -1,6 +1,7 @@
 // Brinco, the pitcher. Origin 0,0: 55 px above the soles.
-import { c } from './kit/palette.js'
+
 import { circle, common, curve, edge, figure, group, limb, move, path, stroke, turn, union } from './kit/lib.js'
+import { c } from './kit/palette.js'
 
 export const sheet = 'common'
 

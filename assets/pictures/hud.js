@@ -1,7 +1,7 @@
 // Life, score, balls, pause: cream on quiet slate along the upper edge. Touch buttons where thumbs rest.
-import { c } from './kit/palette.js'
-import { balls, coins, hearts } from './pickups.js'
+
 import { circle, curve, edge, group, path, soft, still, stroke } from './kit/lib.js'
+import { balls, coins, hearts } from './pickups.js'
 
 export const sheet = 'play'
 

@@ -28,7 +28,7 @@ function logo() {
   })
   const dark = '#12394D'
   const depth = 14
-  const solid = letters.map(({ d }) => d.split('Z')[0] + 'Z')
+  const solid = letters.map(({ d }) => `${d.split('Z')[0]}Z`)
   const far = (w) => solid.map((d) => [0, depth / 2, depth].map((y) => `<path d="${move(d, { y })}" fill="${dark}" stroke="${dark}" stroke-width="${w}" stroke-linejoin="round"/>`).join('')).join('')
   // The tail of a jersey's lettering, swung back under the word.
   const tail = curve([[x - 22, 24, 'c'], [x + 4, 16], [x + 36, -16, 'c'], [x + 28, 30], [x - 50, 62], [x - 280, 68], [190, 74], [22, 106, 'c'], [96, 62], [220, 40], [x - 280, 34], [x - 90, 36]])

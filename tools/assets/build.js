@@ -17,7 +17,12 @@ const SOURCES = {
   recording: /^replace\/[^/]+\.(wav|mp3|ogg|flac)$/,
 }
 
-export async function buildAssets({ out, from = join(root, 'assets'), cache = join(root, '.generated/cache'), needs = {} }) {
+export async function buildAssets({
+  out,
+  from = join(root, 'assets'),
+  cache = join(root, '.generated/cache'),
+  needs = {},
+}) {
   const shop = openWorkshop(cache)
   const sources = readdirSync(from, { recursive: true }).map((file) => file.replaceAll(sep, '/'))
   const each = (step) =>

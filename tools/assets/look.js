@@ -53,5 +53,7 @@ for (const [label, picture] of Object.entries(await find())) {
 const out = join(import.meta.dirname, '../../.generated/look')
 mkdirSync(out, { recursive: true })
 const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${Math.ceil(y)}"><path d="M0 0H${WIDTH}V${y}H0Z" fill="#fff"/>${svg}</svg>`
-await sharp(Buffer.from(page), { unlimited: true }).png().toFile(join(out, `${name}.png`))
+await sharp(Buffer.from(page), { unlimited: true })
+  .png()
+  .toFile(join(out, `${name}.png`))
 console.log(`.generated/look/${name}.png`)

@@ -16,7 +16,11 @@ export function documentOf(svg, { box: [left, top, width, height], density }) {
  */
 export async function raster(image, { box: [left, top, width, height], density, slice, terrain }) {
   const size = { width: Math.round(width * density), height: Math.round(height * density) }
-  const pixels = await sharp(image).resize({ ...size, fit: 'fill' }).ensureAlpha().raw().toBuffer()
+  const pixels = await sharp(image)
+    .resize({ ...size, fit: 'fill' })
+    .ensureAlpha()
+    .raw()
+    .toBuffer()
   const used = slice || terrain ? { x: 0, y: 0, ...size } : usedPart(pixels, size)
   return {
     pixels: cut(pixels, size.width, used),

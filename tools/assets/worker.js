@@ -1,7 +1,7 @@
 // Does steps of the build in a thread of its own.
-import { join } from 'node:path'
+import { basename, dirname, join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { parentPort, workerData as folder } from 'node:worker_threads'
+import { workerData as folder, parentPort } from 'node:worker_threads'
 import { shortHash, writeWhole } from './workshop.js'
 
 parentPort.on('message', async ({ code, source, input }) => {
@@ -18,6 +18,9 @@ parentPort.on('message', async ({ code, source, input }) => {
     const result = await step({ source, input, save, folder })
     parentPort.postMessage({ result: { ...result, files } })
   } catch (error) {
-    parentPort.postMessage({ error: error.message })
+    const named = !source || error.message.includes(basename(source))
+    parentPort.postMessage({
+      error: named ? error.message : `${basename(dirname(source))}/${basename(source)}: ${error.message}`,
+    })
   }
 })

@@ -6,8 +6,10 @@ export function openWorkers(folder) {
   const all = []
   const free = []
   const waiting = []
+  let closed = false
 
   function next() {
+    if (closed) return
     if (waiting.length && !free.length && all.length < availableParallelism()) {
       all.push(new Worker(new URL('worker.js', import.meta.url), { workerData: folder }))
       free.push(all.at(-1))
@@ -30,6 +32,9 @@ export function openWorkers(folder) {
         waiting.push({ task, resolve, reject })
         next()
       }),
-    close: () => Promise.all(all.map((worker) => worker.terminate())),
+    close() {
+      closed = true
+      for (const worker of all) worker.terminate()
+    },
   }
 }

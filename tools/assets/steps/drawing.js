@@ -16,7 +16,7 @@ export default async function drawing({ source, save }) {
       try {
         frames.push({ name, id, ...(await raster(documentOf(svg, about[name]), about[name])) })
       } catch (error) {
-        throw new Error(`${basename(source)}: ${name} ${id} ${error.message}`)
+        throw new Error(`${name} ${id} ${error.message}`)
       }
   }
   const pixels = save(basename(source, '.js'), 'frames', serialize(frames))

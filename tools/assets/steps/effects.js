@@ -7,7 +7,9 @@ export default async function effects({ source, save }) {
   const sounds = {}
   for (const [name, effect] of Object.entries((await load(source)).effects)) {
     const channels = renderEffect(effect)
-    const file = effect.wide ? save(effect.file, 'mp3', await mp3(channels)) : save(effect.file, 'flac', await flac(channels))
+    const file = effect.wide
+      ? save(effect.file, 'mp3', await mp3(channels))
+      : save(effect.file, 'flac', await flac(channels))
     sounds[name] = { file, ...(effect.loops && { loopStart: 0, loopEnd: effect.seconds }) }
   }
   return { sounds }

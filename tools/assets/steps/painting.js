@@ -6,10 +6,6 @@ import sharp from 'sharp'
 export default async function painting({ source, save }) {
   const name = basename(dirname(source))
   const id = basename(source, extname(source))
-  try {
-    await sharp(source).stats()
-  } catch (error) {
-    throw new Error(`${source}: ${error.message}`)
-  }
+  await sharp(source).stats() // fails if it can't be read
   return { frame: `${name} ${id}`, image: save(name, extname(source).slice(1), readFileSync(source)) }
 }

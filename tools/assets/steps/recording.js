@@ -7,6 +7,6 @@ const BEGINNINGS = { '.wav': /^RIFF/, '.ogg': /^OggS/, '.flac': /^fLaC/, '.mp3':
 export default async function recording({ source, save }) {
   const type = extname(source)
   const content = readFileSync(source)
-  if (!BEGINNINGS[type].test(content.toString('latin1', 0, 4))) throw new Error(`${source}: is no ${type.slice(1)} file`)
+  if (!BEGINNINGS[type].test(content.toString('latin1', 0, 4))) throw new Error(`this is no ${type.slice(1)} file`)
   return { sounds: { [basename(source, type)]: { file: save('recording', type.slice(1), content) } } }
 }

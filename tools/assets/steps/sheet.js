@@ -30,7 +30,9 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
     pictures[name].frames[id] = [x, y, width, height, left, top]
   }
   // Flat colours with few tones between them: a palette keeps edges crisper than WebP's lossy kind, at half the size.
-  const flat = await sharp(atlas, { raw: { ...size, channels: 4 } }).png({ palette: true, dither: 0 }).toBuffer()
+  const flat = await sharp(atlas, { raw: { ...size, channels: 4 } })
+    .png({ palette: true, dither: 0 })
+    .toBuffer()
   const image = await sharp(flat).webp({ lossless: true, effort: 6 }).toBuffer()
   return { name: sheet, file: save(sheet, 'webp', image), pictures }
 }

@@ -1,0 +1,70 @@
+// The build of pictures and sounds, on small sets of its own.
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { buildAssets, type Options } from '../tools/assets/build.js'
+
+let folder: string
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'assets-'))
+})
+afterEach(() => rmSync(folder, { recursive: true }))
+
+function write(file: string, text: string) {
+  const path = join(folder, 'from', file)
+  mkdirSync(dirname(path), { recursive: true })
+  writeFileSync(path, text)
+}
+
+const drawing = (name: string, path: string) => `export const sheet = 'common'
+export const pictures = { ${name}: { box: [-8, -8, 16, 16], frames: { '0.0': '<path d="${path}" fill="#123456"/>' } } }`
+
+const build = (needs: Options['needs'] = {}) =>
+  buildAssets({ out: join(folder, 'out'), from: join(folder, 'from'), cache: join(folder, 'cache'), needs })
+
+test('only what has changed is made anew', async () => {
+  write('pictures/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
+  write('pictures/heart.js', drawing('Heart', 'M-2 -2H2V2H-2Z'))
+  const { assets, made } = await build()
+  expect(made).toBe(3) // two drawings and their sheet
+  const { density, frames } = assets.sheets.common?.pictures.Coin!
+  expect(density).toBe(2)
+  expect(frames['0.0']?.slice(2)).toEqual([16, 24, -4, -6])
+
+  expect((await build()).made).toBe(0)
+  write('pictures/coin.js', drawing('Coin', 'M-5 -6H4V6H-4Z'))
+  expect((await build()).made).toBe(2)
+})
+
+test('a drawing that fails is named', async () => {
+  write('pictures/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  write('pictures/foes.js', drawing('Moth', 'M0 0L4 NaNZ'))
+  await expect(build()).rejects.toThrow(/foes\.js: Moth 0\.0 .*NaN/)
+  write('pictures/foes.js', `const wing = () => missing.x\n\nexport const pictures = { Moth: wing() }`)
+  await expect(build()).rejects.toThrow(/foes\.js:1: missing is not defined/)
+})
+
+test('a wrong note is named by file and line', async () => {
+  write('sound/songs/waltz.txt', 'order A\npart tune whistle\n\nbars A\nchords | D |\ntune | D5 H5 |\n')
+  await expect(build()).rejects.toThrow(/waltz\.txt:6: .*'H5'/)
+})
+
+test('what the game needs and nobody makes is named', async () => {
+  write('pictures/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  await expect(build({ pictures: ['Coin', 'Moth'], sounds: ['jump.wav'] })).rejects.toThrow(/Moth, jump\.wav$/)
+})
+
+test("somebody's own pictures and sounds replace ours", async () => {
+  write('pictures/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
+  write(
+    'replace/Coin/0.0.svg',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="16" height="16"><path d="M0 0H16V2H0Z"/></svg>',
+  )
+  write('replace/jump.wav.ogg', 'OggS...')
+  const { assets } = await build()
+  expect(assets.sheets.common?.pictures.Coin?.frames['0.0']?.slice(2)).toEqual([32, 4, -8, -8])
+  expect(assets.sounds['jump.wav']?.file).toMatch(/\.ogg$/)
+  write('replace/jump.wav.ogg', 'nothing of the kind')
+  await expect(build()).rejects.toThrow(/jump\.wav\.ogg/)
+})

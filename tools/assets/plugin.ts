@@ -1,0 +1,34 @@
+// Keeps the assets up to date: makes them before the game is served, built or tested, and again after every edit.
+import { join } from 'node:path'
+import type { Plugin, ViteDevServer } from 'vite'
+import { buildAssets, type Options } from './build.js'
+
+export function assets(needs: Options['needs'] = {}): Plugin {
+  return {
+    name: 'assets',
+    config: () => ({ publicDir: '.generated', build: { copyPublicDir: false } }),
+    async configureServer(server) {
+      const update = () => buildAssets({ out: join(server.config.publicDir, 'assets'), needs })
+      await update()
+      remakeAfterEdits(server, update)
+    },
+    async writeBundle({ dir }) {
+      if (dir) await buildAssets({ out: join(dir, 'assets'), needs })
+    },
+  }
+}
+
+function remakeAfterEdits(server: ViteDevServer, update: () => Promise<unknown>) {
+  const sources = join(server.config.root, 'assets')
+  let last = Promise.resolve()
+  server.watcher.on('all', (_event, file) => {
+    if (!file.startsWith(sources)) return
+    last = last.then(update).then(
+      () => server.ws.send({ type: 'full-reload' }),
+      (error: Error) => {
+        server.config.logger.error(error.message)
+        server.ws.send({ type: 'error', err: { message: error.message, stack: '' } })
+      },
+    )
+  })
+}
