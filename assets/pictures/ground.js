@@ -50,7 +50,7 @@ function ground(kind) {
   if (right) s += stroke(`M${x1} ${top ? 16 : -2}V${T + 2}`, soil.line, 4)
   if (top) {
     const hang = fringe[kind]
-    const low = [[T + 6, turf, 'c'], [T, turf], ...hang.toReversed().map((p, _i) => p), [0, turf], [-6, turf, 'c']]
+    const low = [[T + 6, turf, 'c'], [T, turf], ...hang.toReversed(), [0, turf], [-6, turf, 'c']]
     const cap =
       kind === 'left' ? curve([[T + 6, 2, 'c'], ...low.slice(0, -2), [12, 32], [6, 35], [1.8, 27], [1.8, 12], [12, 2]])
       : kind === 'right' ? curve([[-6, 2, 'c'], [T - 12, 2], [T - 1.8, 12], [T - 1.8, 27], [T - 6, 36], [T - 12, 31], ...hang.toReversed(), [0, turf], [-6, turf, 'c']])

@@ -18,7 +18,7 @@ function cushion(x, y, w, h, tones, seed, more) {
   const under = curve([[x - w * 0.5, y - h * 0.3], [x, y - h * 0.7], [x + w * 0.5, y - h * 0.3], [x + w * 0.49, y + h * 0.04], [x + w * 0.26, y + h * 0.12], [x, y + h * 0.06], [x - w * 0.26, y + h * 0.13], [x - w * 0.48, y + h * 0.05]])
   const whole = common(union(...list, under), `M${x - w} ${y - h * 3}H${x + w}V${y + h * 0.12}H${x - w}Z`)
   const dark = common(whole, curve([[x - w * 0.6, y - h * 0.02], [x - w * 0.3, y - h * 0.16], [x - w * 0.08, y - h * 0.05], [x + w * 0.16, y - h * 0.3], [x + w * 0.36, y - h * 0.34], [x + w * 0.6, y - h * 0.8], [x + w * 0.7, y + h], [x - w * 0.7, y + h]]))
-  const shine = list.slice(0, Math.ceil(count * 0.7)).map((d, _i) => path(common(whole, edge(d, 3.4, 4)), tones[0])).join('')
+  const shine = list.slice(0, Math.ceil(count * 0.7)).map((d) => path(common(whole, edge(d, 3.4, 4)), tones[0])).join('')
   return { d: whole, c: tones, flat: true, on: path(dark, tones[2]) + shine, ...soften, ...more }
 }
 const cloud = still(
