@@ -66,8 +66,11 @@ function checkNeeds({ pictures = [], sounds = [] }, assets) {
   if (missing.length) throw new Error(`Nothing draws or composes ${missing.join(', ')}`)
 }
 
-if (import.meta.filename === process.argv[1]) {
-  const start = performance.now()
-  const { made } = await buildAssets({ out: join(root, '.generated/assets') })
-  console.log(`${made} pieces made anew in ${((performance.now() - start) / 1000).toFixed(1)} s`)
-}
+if (import.meta.filename === process.argv[1])
+  try {
+    const { made } = await buildAssets({ out: join(root, '.generated/assets') })
+    console.log(`${made} pieces made anew in ${(performance.now() / 1000).toFixed(1)} s`)
+  } catch (error) {
+    console.error(error.message)
+    process.exitCode = 1
+  }

@@ -25,8 +25,9 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
   const atlas = Buffer.alloc(size.width * size.height * 4)
   for (const frame of frames) {
     const { name, id, x, y, width, height, left, top } = frame
-    const { slice, terrain } = pictures[name]
-    blit(frame, atlas, size.width, slice || terrain ? GAP / 2 : 0)
+    const { box, density } = pictures[name]
+    const full = width === box[2] * density && height === box[3] * density
+    blit(frame, atlas, size.width, full ? GAP / 2 : 0)
     pictures[name].frames[id] = [x, y, width, height, left, top]
   }
   // Flat colours with few tones between them: a palette keeps edges crisper than WebP's lossy kind, at half the size.
@@ -61,7 +62,7 @@ function placeInRows(frames, width) {
   return next
 }
 
-/** Copies a frame to its place. `edge`: so far its border is repeated around it, and tiles join without a seam. */
+/** Copies a frame to its place. What fills its box may be stretched or joined: its border is repeated around it. */
 function blit({ pixels, x, y, width, height }, atlas, rowWidth, edge) {
   for (let row = -edge; row < height + edge; row++) {
     const from = Math.max(0, Math.min(height - 1, row)) * width * 4
