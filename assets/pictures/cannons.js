@@ -1,5 +1,5 @@
 // Iron horns that cough up iron balls, to the left. Before each shot a red-hot lump travels through the horn.
-import { circle, common, curve, edge, figure, limb, path, soft, stroke, still, union } from './kit/lib.js'
+import { circle, common, curve, edge, figure, limb, path, soft, still, stroke, union } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
 export const sheet = 'later'
