@@ -1,0 +1,70 @@
+// Puts the game together and starts it.
+import type { Device } from './engine/device.ts'
+import { Game } from './engine/game.ts'
+import { openAds } from './platform/ads.ts'
+import { openAssets } from './platform/assets.ts'
+import { Controls } from './platform/input.ts'
+import { listen } from './platform/listen.ts'
+import { openLoop } from './platform/loop.ts'
+import { fillPhone, openPage, sayGoodbye, showProgress, showTrouble } from './platform/page.ts'
+import { openPicture } from './platform/picture/index.ts'
+import { openSound } from './platform/sound.ts'
+import { openStorage } from './platform/storage.ts'
+import { scenes } from './scenes.ts'
+
+const FIRST = 'Start Menu'
+
+async function run() {
+  const canvas = document.querySelector('canvas') as HTMLCanvasElement
+  const assets = await openAssets()
+  const picture = await openPicture(canvas, assets)
+  const sound = openSound(assets.sounds)
+  const controls = new Controls()
+
+  const device: Device = {
+    ...sound,
+    ...openStorage(),
+    ads: openAds(),
+    resize() {}, // the picture fits any page
+    openPage,
+    quit() {
+      loop.stop()
+      sound.endScene()
+      sayGoodbye(() => {
+        game.open(FIRST)
+        enter()
+      })
+    },
+  }
+  const game = new Game(scenes, FIRST, FIRST, device)
+  const loop = openLoop(
+    () => {
+      if (game.step(controls.take(picture.margin))) enter()
+    },
+    (between) => picture.draw(game.world, between),
+  )
+
+  /** The clock stands still until the new scene's pictures are there. */
+  async function enter() {
+    loop.stop()
+    controls.settle()
+    await picture.prepare(game.world, showProgress)
+    showProgress(1)
+    loop.start()
+  }
+
+  listen(controls, canvas, picture.toGame)
+  fillPhone()
+  addEventListener('resize', () => picture.resize())
+  document.addEventListener('visibilitychange', () => sound.hush(document.hidden))
+  for (const press of ['mousedown', 'touchend', 'keydown']) addEventListener(press, sound.wake)
+
+  if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)
+  await enter()
+  sound.fetchEffects()
+}
+
+run().catch((error) => {
+  showTrouble()
+  throw error
+})

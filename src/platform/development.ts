@@ -1,0 +1,36 @@
+// Parameters for whoever works on the game: ?scene=Nivel 3 opens a scene, ?unlock=40 unlocks levels without storing it,
+// ?run plays the recorded run of every level that opens.
+import type { Device } from '../engine/device.ts'
+import type { Game } from '../engine/game.ts'
+import { keysOf, readRun } from '../engine/run.ts'
+
+const runs = import.meta.glob<string>('../levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
+
+export function useParameters(game: Game, device: Device) {
+  const parameters = new URLSearchParams(location.search)
+  const unlocked = Number(parameters.get('unlock'))
+  if (unlocked) {
+    device.load = () => unlocked
+    device.store = () => {}
+    game.progress.LevelsUnlocked = unlocked
+  }
+  const scene = parameters.get('scene')
+  if (scene) game.open(scene)
+  if (parameters.has('run')) playRuns(game)
+}
+
+function playRuns(game: Game) {
+  const step = game.step.bind(game)
+  let world: unknown
+  let keys: Iterator<number> | undefined
+  game.step = (input) => {
+    if (game.world !== world) {
+      world = game.world
+      const number = game.scene.name.match(/\d+/)?.[0].padStart(2, '0')
+      const run = runs[`../levels/${number}/run.txt`]
+      keys = run ? keysOf(readRun(run)) : undefined
+    }
+    const next = keys?.next()
+    return step(next && !next.done ? { ...input, keys: next.value } : input)
+  }
+}

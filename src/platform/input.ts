@@ -1,0 +1,141 @@
+// What the player presses, gathered as it happens and handed to the game step by step.
+//
+// A press shorter than a step still counts for one. What is down while the scene changes is forgotten: it counts again
+// once it has been let go.
+import { type Input, Key } from '../engine/input.ts'
+
+/** By their place on the keyboard, so that A, D, W and S lie together on every one. */
+const KEYS = new Map<string, number>([
+  ['ArrowLeft', Key.Left],
+  ['KeyA', Key.Left],
+  ['ArrowRight', Key.Right],
+  ['KeyD', Key.Right],
+  ['ArrowUp', Key.Up | Key.Ladder],
+  ['KeyW', Key.Up | Key.Ladder],
+  ['ArrowDown', Key.Down | Key.Ladder],
+  ['KeyS', Key.Down | Key.Ladder],
+  ['ShiftRight', Key.Jump],
+  ['Space', Key.Jump],
+  ['ControlRight', Key.Shoot],
+  ['KeyX', Key.Shoot],
+  ['KeyP', Key.Pause],
+  ['Escape', Key.Pause],
+])
+
+interface Pointer {
+  id: number
+  x: number
+  y: number
+  /** A step has taken notice of it. */
+  seen: boolean
+  lifted: boolean
+}
+
+const pointer = (id: number, x: number, y: number): Pointer => ({ id, x, y, seen: false, lifted: false })
+
+export class Controls {
+  /** The main pointer is a finger. */
+  phone = false
+
+  private readonly pointers: Pointer[] = []
+  private readonly input: Input = {
+    keys: 0,
+    pointers: this.pointers,
+    mouse: false,
+    touch: false,
+    phone: false,
+    margin: 0,
+  }
+
+  private readonly held = new Set<string>()
+  private pressed = 0
+
+  private readonly cursor = pointer(-1, Number.NaN, Number.NaN)
+  private button = false
+  private clicked = false
+  /** The mouse button has done its work in the scene before. */
+  private spent = false
+
+  /** The input of one step. It is the same object every time. */
+  take(margin: number): Input {
+    const { input, pointers } = this
+    for (let i = pointers.length - 1; i >= 0; i--) {
+      const pointer = pointers[i] as Pointer
+      if (pointer.lifted && pointer.seen) pointers.splice(i, 1)
+      pointer.seen = true
+    }
+    input.keys = this.pressed
+    for (const code of this.held) input.keys |= KEYS.get(code) ?? 0
+    input.mouse = this.clicked || (this.button && !this.spent)
+    input.touch = pointers.length > (pointers.includes(this.cursor) ? 1 : 0)
+    input.phone = this.phone
+    input.margin = margin
+    this.pressed = 0
+    this.clicked = false
+    return input
+  }
+
+  /** Tells whether the game knows this key. */
+  press(code: string): boolean {
+    const key = KEYS.get(code)
+    if (!key) return false
+    if (!this.held.has(code)) this.pressed |= key
+    this.held.add(code)
+    return true
+  }
+
+  release(code: string) {
+    this.held.delete(code)
+  }
+
+  isHeld(code: string) {
+    return this.held.has(code)
+  }
+
+  touch(id: number, x: number, y: number) {
+    this.pointers.push(pointer(id, x, y))
+  }
+
+  drag(id: number, x: number, y: number) {
+    const finger = this.pointers.find((pointer) => pointer.id === id)
+    if (!finger) return
+    finger.x = x
+    finger.y = y
+  }
+
+  lift(id: number) {
+    const i = this.pointers.findIndex((pointer) => pointer.id === id)
+    const finger = this.pointers[i]
+    if (finger?.seen) this.pointers.splice(i, 1)
+    else if (finger) finger.lifted = true
+  }
+
+  mouse(x: number, y: number, button: boolean) {
+    const { cursor } = this
+    if ((x !== cursor.x || y !== cursor.y) && !this.pointers.includes(cursor)) this.pointers.push(cursor)
+    cursor.x = x
+    cursor.y = y
+    if (!button) this.spent = false
+    else if (!this.button) this.clicked = true
+    this.button = button
+  }
+
+  mouseLeaves() {
+    const i = this.pointers.indexOf(this.cursor)
+    if (i >= 0) this.pointers.splice(i, 1)
+  }
+
+  /** The scene changes: one press, one scene. Keys go on. */
+  settle() {
+    this.pointers.length = 0
+    this.spent = this.button
+    this.clicked = false
+  }
+
+  /** The page has lost the player's attention, and with it the news of what is let go. */
+  letGo() {
+    this.settle()
+    this.held.clear()
+    this.pressed = 0
+  }
+}

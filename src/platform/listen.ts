@@ -1,0 +1,61 @@
+// Wires the page's events to the controls and keeps the browser's own gestures out of the play.
+import type { Controls } from './input.ts'
+
+export function listen(
+  controls: Controls,
+  canvas: HTMLCanvasElement,
+  toGame: (x: number, y: number) => { x: number; y: number },
+) {
+  addEventListener('keydown', (event) => {
+    dropLostKeys(controls, event)
+    if (isShortcut(controls, event)) return
+    if (controls.press(event.code)) event.preventDefault()
+  })
+  addEventListener('keyup', (event) => {
+    controls.release(event.code)
+    dropLostKeys(controls, event)
+  })
+
+  const follow = (event: PointerEvent) => {
+    const { x, y } = toGame(event.clientX, event.clientY)
+    if (event.pointerType !== 'touch') controls.mouse(x, y, (event.buttons & 1) !== 0)
+    else if (event.type === 'pointerdown') controls.touch(event.pointerId, x, y)
+    else controls.drag(event.pointerId, x, y)
+  }
+  const lift = (event: PointerEvent) => {
+    if (event.pointerType === 'touch') controls.lift(event.pointerId)
+    else follow(event)
+  }
+  addEventListener('pointerdown', follow)
+  addEventListener('pointermove', follow)
+  addEventListener('pointerup', lift)
+  addEventListener('pointercancel', lift)
+  document.documentElement.addEventListener('pointerleave', (event) => {
+    if (event.pointerType !== 'touch') controls.mouseLeaves()
+  })
+
+  const finger = matchMedia('(pointer: coarse)')
+  const look = () => {
+    controls.phone = finger.matches
+  }
+  finger.addEventListener('change', look)
+  look()
+
+  addEventListener('blur', () => controls.letGo())
+  document.addEventListener('visibilitychange', () => controls.letGo())
+
+  // no magnifier, no menu after a long press
+  canvas.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
+  addEventListener('contextmenu', (event) => event.preventDefault())
+}
+
+/** Right Control throws, so it doesn't make a shortcut of the keys that are pressed with it. */
+const isShortcut = (controls: Controls, { code, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
+  altKey || metaKey || (ctrlKey && code !== 'ControlRight' && !controls.isHeld('ControlRight'))
+
+/** Not every release is reported: of two Shift keys only the last, and none while the Command key is down. */
+function dropLostKeys(controls: Controls, { shiftKey, ctrlKey, metaKey }: KeyboardEvent) {
+  if (!shiftKey) controls.release('ShiftRight')
+  if (!ctrlKey) controls.release('ControlRight')
+  if (metaKey) controls.letGo()
+}

@@ -1,0 +1,48 @@
+// The page around the picture: loading bar, full screen, other pages, and goodbye.
+
+const element = (id: string) => document.getElementById(id) as HTMLElement
+
+/** Moves the loading bar; it goes away at 1. */
+export function showProgress(part: number) {
+  const loading = element('loading')
+  loading.style.setProperty('--part', `${part}`)
+  loading.classList.toggle('done', part >= 1)
+}
+
+export function showTrouble() {
+  element('loading').classList.add('trouble')
+}
+
+/** The first tap lets the game fill a phone's screen, where the browser can do that. */
+export function fillPhone() {
+  if (!matchMedia('(pointer: coarse)').matches) return
+  const fill = async () => {
+    try {
+      await document.documentElement.requestFullscreen({ navigationUI: 'hide' })
+      await (screen.orientation as ScreenOrientation & { lock(to: string): Promise<void> }).lock('landscape')
+    } catch {}
+  }
+  addEventListener('touchend', fill, { once: true })
+}
+
+export function openPage(address: string) {
+  if (!/^https?:\/\//i.test(address)) return
+  const open = () => window.open(address, '_blank', 'noopener')
+  // browsers open pages on a press of the mouse, but only once a finger is lifted
+  if (navigator.userActivation?.isActive) open()
+  else addEventListener('touchend', open, { once: true })
+}
+
+/** Closes the window if the browser lets us; else the hero sleeps until somebody presses. */
+export function sayGoodbye(comeBack: () => void) {
+  if (document.fullscreenElement) document.exitFullscreen()
+  close()
+  const farewell = element('farewell')
+  farewell.hidden = false
+  farewell.focus()
+  farewell.onkeydown = (event) => event.stopPropagation()
+  farewell.onclick = () => {
+    farewell.hidden = true
+    comeBack()
+  }
+}

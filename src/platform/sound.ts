@@ -1,0 +1,152 @@
+// Sound: what plays once, what repeats on a channel, and the silence that browsers keep until the first press.
+import type { Channel, Device } from '../engine/device.ts'
+import type { Assets } from './assets.ts'
+
+/** Milliseconds in which asking for a sound once more changes nothing. */
+const AGAIN = 50
+/** A sound that comes later than this after what it belongs to is left out. */
+const LATE = 200
+/** Seconds in which a loop falls silent; at once would be a click. */
+const FADE = 0.02
+
+interface Loop {
+  sound: string
+  volume: number
+  /** When it was last asked for. */
+  asked: number
+  ended: boolean
+  source?: AudioBufferSourceNode
+  gain?: GainNode
+}
+
+export interface Sound extends Pick<Device, 'play' | 'loop' | 'pause' | 'stop' | 'endScene'> {
+  /** To be called on a press: only then may a page begin to sound. */
+  wake(): void
+  /** The page is hidden, or back. */
+  hush(hidden: boolean): void
+  /** Loads all sounds but the music. */
+  fetchEffects(): void
+}
+
+export function openSound(files: Assets['sounds']): Sound {
+  const decoder = new OfflineAudioContext(1, 1, 44100)
+  const buffers = new Map<string, Promise<AudioBuffer | undefined>>()
+  const started = new Map<string, number>()
+  const loops = new Map<Channel | symbol, Loop>()
+  let context: AudioContext | undefined
+
+  function load(sound: string) {
+    let buffer = buffers.get(sound)
+    if (!buffer) {
+      buffer = fetchSound(sound, files[sound]?.file, decoder)
+      buffers.set(sound, buffer)
+    }
+    return buffer
+  }
+
+  function begin(context: AudioContext, buffer: AudioBuffer, volume: number) {
+    const source = context.createBufferSource()
+    source.buffer = buffer
+    const gain = context.createGain()
+    gain.gain.value = volume / 100
+    source.connect(gain).connect(context.destination)
+    return { source, gain }
+  }
+
+  /** Starts a loop once it has come and the page may sound, if it is still wanted then. */
+  async function beginLoop(loop: Loop) {
+    const buffer = await load(loop.sound)
+    if (!buffer || !context || loop.ended || loop.source) return
+    const { source, gain } = begin(context, buffer, loop.volume)
+    const { loopStart = 0, loopEnd = 0 } = files[loop.sound] ?? {}
+    Object.assign(source, { loop: true, loopStart, loopEnd }).start()
+    Object.assign(loop, { source, gain })
+  }
+
+  function setVolume(loop: Loop, volume: number) {
+    if (loop.volume === volume) return
+    loop.volume = volume
+    if (context) loop.gain?.gain.setTargetAtTime(volume / 100, context.currentTime, FADE / 3)
+  }
+
+  function end(key: Channel | symbol) {
+    const loop = loops.get(key)
+    if (!loop) return
+    setVolume(loop, 0)
+    if (context) loop.source?.stop(context.currentTime + FADE)
+    loop.ended = true
+    loops.delete(key)
+  }
+
+  return {
+    async play(sound, volume) {
+      const now = performance.now()
+      if (context?.state !== 'running' || now - (started.get(sound) ?? -AGAIN) < AGAIN) return
+      started.set(sound, now)
+      const buffer = await load(sound)
+      if (buffer && performance.now() - now < LATE) begin(context, buffer, volume).source.start()
+    },
+
+    loop(sound, volume, channel) {
+      const asked = performance.now()
+      const held = channel && loops.get(channel)
+      if (held?.sound === sound && asked - held.asked < AGAIN) {
+        // a button under a resting pointer asks on every step
+        held.asked = asked
+        setVolume(held, volume)
+        return
+      }
+      if (channel) end(channel)
+      const loop = { sound, volume, asked, ended: false }
+      loops.set(channel ?? Symbol(), loop)
+      beginLoop(loop)
+    },
+
+    pause(channel) {
+      const loop = loops.get(channel)
+      if (loop) setVolume(loop, 0)
+    },
+
+    stop: end,
+
+    endScene() {
+      // Music is large once it is decoded. What the last scene played is kept: mostly it begins anew.
+      const played = new Set([...loops.values()].map(({ sound }) => sound))
+      for (const sound of buffers.keys()) if (files[sound]?.loopEnd && !played.has(sound)) buffers.delete(sound)
+      for (const key of loops.keys()) end(key)
+    },
+
+    wake() {
+      if (!context) {
+        context = new AudioContext()
+        for (const loop of loops.values()) beginLoop(loop)
+      }
+      if (context.state !== 'running') context.resume()
+    },
+
+    hush(hidden) {
+      if (hidden) context?.suspend()
+      else context?.resume()
+    },
+
+    fetchEffects() {
+      for (const sound in files) if (!files[sound]?.loopEnd) load(sound)
+    },
+  }
+}
+
+/** Tries three times; then the game goes on without it. */
+async function fetchSound(sound: string, file: string | undefined, decoder: BaseAudioContext) {
+  for (let pause = 500; ; pause *= 4)
+    try {
+      const answer = await fetch(`assets/${file}`)
+      if (!answer.ok) throw new Error(answer.statusText)
+      return await decoder.decodeAudioData(await answer.arrayBuffer())
+    } catch (error) {
+      if (pause > 2000) {
+        console.warn(`The game goes on without the sound "${sound}"`, error)
+        return undefined
+      }
+      await new Promise((resolve) => setTimeout(resolve, pause))
+    }
+}

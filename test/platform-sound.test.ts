@@ -1,0 +1,119 @@
+// Which sounds run, told by a browser that only takes notes.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { openSound, type Sound } from '../src/platform/sound.ts'
+
+let running: Set<{ buffer: string; gain: number }>
+let sound: Sound
+
+class Context {
+  state = 'running'
+  currentTime = 0
+  destination = {}
+  createGain() {
+    const node = {
+      gain: {
+        value: 1,
+        setTargetAtTime(value: number) {
+          this.value = value
+        },
+      },
+      connect: () => {},
+    }
+    return node
+  }
+  createBufferSource() {
+    let heard: { gain: { value: number } }
+    const source = {
+      buffer: '',
+      connect: (gain: typeof heard) => {
+        heard = gain
+        return gain
+      },
+      start: () => running.add(voice),
+      stop: () => running.delete(voice),
+    }
+    const voice = {
+      get buffer() {
+        return source.buffer
+      },
+      get gain() {
+        return heard.gain.value
+      },
+    }
+    return source
+  }
+  decodeAudioData = async (data: string) => data
+}
+
+const heard = async () => {
+  await vi.advanceTimersByTimeAsync(0)
+  return [...running].filter(({ gain }) => gain > 0).map(({ buffer }) => buffer)
+}
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  running = new Set()
+  vi.stubGlobal('AudioContext', Context)
+  vi.stubGlobal('OfflineAudioContext', Context)
+  vi.stubGlobal('fetch', async (file: string) => ({ ok: true, arrayBuffer: async () => file.slice('assets/'.length) }))
+  sound = openSound({ tune: { file: 'tune', loopEnd: 9 }, other: { file: 'other', loopEnd: 9 }, hop: { file: 'hop' } })
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+test('before the first press loops wait and single sounds are forgotten', async () => {
+  sound.play('hop', 100)
+  sound.loop('tune', 25, 'music3')
+  expect(await heard()).toEqual([])
+  sound.wake()
+  expect(await heard()).toEqual(['tune'])
+})
+
+test('a channel holds one voice, also while a button asks on every step', async () => {
+  sound.wake()
+  sound.loop('other', 25, 'sound1')
+  sound.loop('tune', 25, 'music1')
+  expect(await heard()).toEqual(['other', 'tune'])
+  const voices = []
+  for (let i = 0; i < 60; i++) {
+    sound.loop('tune', 25, 'sound1')
+    await vi.advanceTimersByTimeAsync(17)
+    voices.push([...running].at(-1))
+  }
+  expect(await heard()).toEqual(['tune', 'tune'])
+  expect(new Set(voices).size).toBe(1)
+})
+
+test('a pause is silent until the channel plays again, from the beginning', async () => {
+  sound.wake()
+  sound.loop('tune', 25, 'sound1')
+  await heard()
+  const [first] = running
+  await vi.advanceTimersByTimeAsync(1000)
+  sound.pause('sound1')
+  expect(await heard()).toEqual([])
+  sound.loop('tune', 25, 'sound1')
+  expect(await heard()).toEqual(['tune'])
+  expect(running.has(first as never)).toBe(false)
+})
+
+test('loops end with their scene, also those that were still on their way; single sounds play out', async () => {
+  sound.wake()
+  sound.loop('tune', 25, 'sound1')
+  await heard()
+  sound.loop('other', 80)
+  sound.play('hop', 100)
+  sound.endScene()
+  expect(await heard()).toEqual(['hop'])
+})
+
+test('the same sound at once is heard once', async () => {
+  sound.wake()
+  for (let i = 0; i < 6; i++) {
+    sound.play('hop', 100)
+    await vi.advanceTimersByTimeAsync(17)
+  }
+  expect(await heard()).toEqual(['hop', 'hop'])
+})
