@@ -53,6 +53,7 @@ const heard = async () => {
 beforeEach(() => {
   vi.useFakeTimers()
   running = new Set()
+  vi.stubGlobal('navigator', {})
   vi.stubGlobal('AudioContext', Context)
   vi.stubGlobal('OfflineAudioContext', Context)
   vi.stubGlobal('fetch', async (file: string) => ({ ok: true, arrayBuffer: async () => file.slice('assets/'.length) }))

@@ -1,5 +1,5 @@
 // Parameters for whoever works on the game: ?scene=Nivel 3 opens a scene, ?unlock=40 unlocks levels without storing it,
-// ?run plays the recorded run of every level that opens.
+// ?run plays the recorded run of every level that opens. The console finds the game as `game`.
 import type { Device } from '../engine/device.ts'
 import type { Game } from '../engine/game.ts'
 import { keysOf, readRun } from '../engine/run.ts'
@@ -7,6 +7,7 @@ import { keysOf, readRun } from '../engine/run.ts'
 const runs = import.meta.glob<string>('../levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
 
 export function useParameters(game: Game, device: Device) {
+  Object.assign(globalThis, { game })
   const parameters = new URLSearchParams(location.search)
   const unlocked = Number(parameters.get('unlock'))
   if (unlocked) {

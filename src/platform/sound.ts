@@ -117,6 +117,8 @@ export function openSound(files: Assets['sounds']): Sound {
     },
 
     wake() {
+      // some keys are no press in the browser's eyes
+      if (navigator.userActivation?.hasBeenActive === false) return
       if (!context) {
         context = new AudioContext()
         for (const loop of loops.values()) beginLoop(loop)
