@@ -84,7 +84,7 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
 /** Moves a body sideways until a wall stops it; tells whether it came all the way. */
 export function slide(world: World, thing: Thing, way: number): boolean {
   let free = way
-  const solids = world.solidColumns()
+  const solids = world.solids
   const last = solids.at(Math.max(thing.right, thing.right + way))
   for (let i = solids.at(Math.min(thing.left, thing.left + way)); i <= last; i++)
     for (const wall of solids.column(i)) {
@@ -129,7 +129,7 @@ function land(thing: Thing, body: Body, ground: Thing) {
 /** Moves a body up until a ceiling stops it; tells whether it came all the way. */
 export function rise(world: World, thing: Thing, way: number): boolean {
   let free = way
-  const solids = world.solidColumns()
+  const solids = world.solids
   const last = solids.at(thing.right)
   for (let i = solids.at(thing.left); i <= last; i++)
     for (const ceiling of solids.column(i)) {
@@ -144,7 +144,7 @@ export function rise(world: World, thing: Thing, way: number): boolean {
 /** The highest floor that the feet meet on their way down. */
 function floorBelow(world: World, thing: Thing, feet: number, way: number, ledges = true): Thing | undefined {
   let found: Thing | undefined
-  const solids = world.solidColumns()
+  const solids = world.solids
   const last = solids.at(thing.right)
   for (let i = solids.at(thing.left); i <= last; i++)
     for (const floor of solids.column(i))
@@ -189,7 +189,7 @@ export function standOn(thing: Thing, ground: Thing) {
 /** What the body could climb here: the span of all ladders in reach. */
 function ladderAt(world: World, thing: Thing): { top: number; bottom: number } | undefined {
   let span: { top: number; bottom: number } | undefined
-  for (const ladder of world.climbable()) {
+  for (const ladder of world.climbables) {
     if (ladder.gone || ladder.left > thing.right + REACH || ladder.right < thing.left - REACH) continue
     if (ladder.top >= thing.bottom || ladder.bottom <= thing.top) continue
     span = {

@@ -26,6 +26,8 @@ export interface Definition {
   stands?: boolean
   /** Takes any size that a layout gives it. */
   stretched?: boolean
+  /** Height of what a layout stretches to the sides only; it hangs from the top of its cells. */
+  thick?: number
   z: number
   solid?: 'all' | 'top'
   climbed?: boolean
@@ -33,6 +35,8 @@ export interface Definition {
   /** Flies level at the speed that a rule gives it, and is discarded beyond the ends of the scene. */
   shot?: boolean
   animations?: readonly Animation[]
+  /** The name of its picture, if it isn't the kind's own. */
+  picture?: string
 }
 
 /** A definition under its name. The number finds a kind's things without a search by name. */

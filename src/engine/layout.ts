@@ -132,7 +132,7 @@ function readPicture(rows: { text: string; line: number }[], legend: Legend, fil
       let below = row + 1
       while (rows[below]?.text.slice(column, end) === span) below++
       for (let r = row; r < below; r++) for (let c = column; c < end; c++) taken.add(`${c},${r}`)
-      const size = [(end - column) * CELL, (below - row) * CELL] as const
+      const size = [(end - column) * CELL, kind.thick ?? (below - row) * CELL] as const
       found.push({ ...place, x: column * CELL, y: row * CELL, size })
     }
   })

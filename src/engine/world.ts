@@ -21,6 +21,15 @@ export interface Progress {
   LevelsUnlocked: number
 }
 
+export interface Look {
+  /** Backdrop and pictures of their own, as 'world-1'. */
+  theme?: string
+  /** A colour that is laid over the backdrop, for another time of day. */
+  tint?: number
+  /** Where along the backdrop the scene begins. */
+  from?: number
+}
+
 const none: readonly Thing[] = []
 const inOrder = (a: Thing, b: Thing) => a.id - b.id
 /** Up to here looking at everything is quicker than looking things up. */
@@ -38,9 +47,12 @@ export class World {
   cameraY = 360
   touchIsMouse = true
   layers: Record<LayerName, boolean> = { '': true, Screen: true, Menu: false, Complete: false }
+  private resting: { x: number; y: number } | undefined
   timers: Record<string, number> = {}
   /** The scene that a rule asked for; the last one wins. */
   nextScene: string | undefined
+  /** How the scene looks; rules know nothing of it. */
+  look: Look = {}
   /** Shots beyond these ends are discarded. */
   ends: readonly [number, number] = [0, 1280]
 
@@ -48,18 +60,20 @@ export class World {
   things: readonly Thing[] = []
   characters: readonly Thing[] = []
   animated: readonly Thing[] = []
-  removed: readonly Thing[] = []
-  private byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
-  private columns: (Columns | undefined)[] = []
+  byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
   /** Kinds of which one was created or moved sideways: their columns would be wrong. */
-  private restless: boolean[] = []
-  private solids: Columns | undefined
-  private climbables: readonly Thing[] | undefined
+  restless: boolean[] = []
+  private columns: (Columns | undefined)[] = []
+  /** Where the ground and the walls are. What is gone or switched off stays listed: ask `solid` and `gone`. */
+  solids = new Columns([])
+  /** Platforms open from below; they may move. */
+  ledges: readonly Thing[] = none
+  climbables: readonly Thing[] = none
 
   /** The memories of `once`, by the rule's place in the list. */
   private rule = 0
-  private reached: number[] = []
-  private began: number[] = []
+  reached: number[] = []
+  began: number[] = []
 
   private created = 0
   private readonly definitions: ReadonlyMap<Kind, Definition>
@@ -77,6 +91,15 @@ export class World {
 
   first(kind: Kind): Thing | undefined {
     return this.byKind[kind.id]?.[0]
+  }
+
+  /** The things that pass a test. */
+  which(kind: Kind, test: (thing: Thing) => boolean): readonly Thing[] {
+    const all = this.all(kind)
+    let passing = 0
+    for (const thing of all) if (test(thing)) passing++
+    if (!passing) return none
+    return passing === all.length ? all : all.filter(test)
   }
 
   /** The things of two kinds that touch each other, or nothing if none do. Touching edges count. */
@@ -110,18 +133,20 @@ export class World {
 
   /** The things that the mouse pointer or a finger is on. What is hidden doesn't answer. */
   over(kind: Kind): readonly Thing[] {
-    const { pointers, margin } = this.input
+    const { pointers, margin, mouse, touch } = this.input
     if (!pointers.length) return none
-    return this.all(kind).filter((thing) => {
+    return this.which(kind, (thing) => {
       if (!thing.visible || !this.layers[thing.layer]) return false
       const shiftX = thing.layer ? thing.anchor * margin : 640 - this.cameraX
       const shiftY = thing.layer ? 0 : 360 - this.cameraY
+      const resting = mouse || touch || thing.layer === 'Screen' ? undefined : this.resting
       return pointers.some(
         ({ x, y }) =>
           x >= thing.left + shiftX &&
           x <= thing.right + shiftX &&
           y >= thing.top + shiftY &&
-          y <= thing.bottom + shiftY,
+          y <= thing.bottom + shiftY &&
+          !(resting?.x === x && resting.y === y),
       )
     })
   }
@@ -156,6 +181,14 @@ export class World {
 
   // --- acting
 
+  /** Shows a panel. A mouse that happens to rest where a button appears has to move or click first. */
+  showPanel(layer: 'Menu' | 'Complete') {
+    if (this.layers[layer]) return
+    this.layers[layer] = true
+    const [pointer] = this.input.pointers
+    this.resting = pointer && { x: pointer.x, y: pointer.y }
+  }
+
   remove(...lists: (readonly Thing[] | Thing)[]) {
     for (const thing of lists.flat()) {
       if (thing.gone) continue
@@ -165,7 +198,6 @@ export class World {
       this.things = without(this.things)
       if (thing.body) this.characters = without(this.characters)
       if (thing.is.animations) this.animated = without(this.animated)
-      this.removed = [...this.removed, thing]
     }
   }
 
@@ -232,11 +264,14 @@ export class World {
 
   // --- for the step
 
-  /** The layout stands: from now on, what is new or moves is found by looking at everything. */
+  /** The layout stands. From now on, what is new or moves is found by looking at everything. */
   begin() {
     this.restless = []
     for (const { kind } of this.characters) this.restless[kind.id] = true
+    this.columns = this.byKind.map((things) => (things.length > FEW ? new Columns(things) : undefined))
+    this.solids = new Columns(this.things.filter((thing) => thing.solid === 'all'))
     this.ledges = this.things.filter((thing) => thing.solid === 'top')
+    this.climbables = this.things.filter((thing) => thing.is.climbed)
   }
 
   runRules<W extends World>(this: W, rules: readonly Rule<W>[]) {
@@ -246,28 +281,12 @@ export class World {
     }
   }
 
-  /** Where the ground and the walls are. What is gone or switched off stays listed: ask `solid` and `gone`. */
-  solidColumns() {
-    this.solids ??= new Columns(this.things.filter((thing) => thing.solid === 'all'))
-    return this.solids
-  }
-
-  /** Platforms open from below; they may move. */
-  ledges: readonly Thing[] = none
-
-  climbable() {
-    this.climbables ??= this.things.filter((thing) => thing.is.climbed)
-    return this.climbables
-  }
-
   moved(thing: Thing) {
     this.restless[thing.kind.id] = true
   }
 
   private columnsOf(kind: Kind) {
-    if (this.restless[kind.id]) return
-    this.columns[kind.id] ??= new Columns(this.all(kind))
-    return this.columns[kind.id]
+    return this.restless[kind.id] ? undefined : this.columns[kind.id]
   }
 }
 

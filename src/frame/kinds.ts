@@ -84,13 +84,63 @@ export const enemyshoot = defineKind(
   thing([-9, -9, 9, 9], Z.foe, { shot: true, animations: loop(2, 0.08) }),
 )
 
+export const SlimeWalk2 = defineKind(
+  'SlimeWalk2',
+  thing([-25, -26, 25, 24], Z.foe, { stands: true, character: walker(80), animations: loop(6, 0.11) }),
+)
+/** Hops 98 px high. */
+export const boundfish = defineKind(
+  'boundfish',
+  thing([-26, -24, 26, 26], Z.foe, {
+    stands: true,
+    character: walker(90, 505),
+    animations: loop(6, 0.13),
+  }),
+)
+const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
+export const piranha2 = defineKind('piranha2', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: spitting }))
+const shut = [...spitting, ...loop(2, 0.8)]
+export const piranha3 = defineKind('piranha3', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: shut }))
+export const piranha4 = defineKind('piranha4', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: shut }))
+export const piranha5 = defineKind(
+  'piranha5',
+  thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: loop(2, 1) }),
+)
+
+// --- cannons: the origin is the muzzle
+const firing = frames(0.15, 0.15, 1.1, 0.35, 0.25)
+export const cannon = defineKind(
+  'cannon',
+  thing([-4, -30, 100, 40], Z.foe, { stands: true, solid: 'all', animations: firing }),
+)
+const builtIn = thing([-4, -24, 60, 24], Z.scenery, { animations: firing })
+export const cannon2 = defineKind('cannon2', builtIn)
+export const cannon3 = defineKind('cannon3', builtIn)
+export const cannon4 = defineKind('cannon4', builtIn)
+export const cannon5 = defineKind('cannon5', builtIn)
+export const cannonball = defineKind('cannonball', thing([-13, -13, 13, 13], Z.foe, { shot: true }))
+export const flame = defineKind('flame', thing([-44, -34, 44, 20], Z.foe, { stands: true, animations: loop(4, 0.09) }))
+
 // --- ground, platforms, obstacles
 export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { solid: 'all' }))
 export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z.ground, { solid: 'all' }))
-export const Platform = defineKind('Platform', stretched(Z.platform, { solid: 'all' }))
+export const Platform = defineKind('Platform', stretched(Z.platform, { solid: 'all', thick: 24 }))
 export const tubo = defineKind('tubo', stretched(Z.platform, { solid: 'all' }))
-export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { solid: 'top' }))
-export const MovingPlatform = defineKind('MovingPlatform', stretched(Z.platform, { solid: 'top' }))
+export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { solid: 'top', thick: 16 }))
+export const MovingPlatform = defineKind('MovingPlatform', stretched(Z.platform, { solid: 'top', thick: 24 }))
+/** A lift. */
+export const MovingPlatform2 = defineKind('MovingPlatform2', stretched(Z.platform, { solid: 'top', thick: 24 }))
+export const TiledCastlePlatform2 = defineKind('TiledCastlePlatform2', stretched(Z.ground, { solid: 'all' }))
+export const dieground = defineKind('dieground', thing([-60, -20, 60, 20], Z.platform, { solid: 'all' }))
+export const minecart = defineKind(
+  'minecart',
+  thing([-60, -26, 60, 26], Z.platform, {
+    stands: true,
+    solid: 'top',
+    character: { ...walker(150), acceleration: 600 },
+    animations: loop(4, 0.07),
+  }),
+)
 export const Ladder = defineKind('Ladder', stretched(Z.ladder, { climbed: true }))
 export const killgground = defineKind('killgground', stretched(Z.scenery, {}, [0, 12, 0, 0]))
 
@@ -100,6 +150,11 @@ export const GoRight = defineKind('GoRight', stretched(Z.near))
 
 // --- goal and pickups
 export const ENTER = defineKind('ENTER', thing([-30, -70, 30, 95], Z.goal, { stands: true, animations: loop(4, 0.16) }))
+export const portal = defineKind(
+  'portal',
+  thing([-26, -45, 26, 45], Z.goal, { stands: true, animations: loop(6, 0.1) }),
+)
+export const button = defineKind('button', thing([-26, -14, 26, 6], Z.goal, { stands: true }))
 export const Coin = defineKind('Coin', thing([-18, -18, 18, 18], Z.pickup, { animations: loop(6, 0.1) }))
 export const LifeHeart = defineKind(
   'LifeHeart',
@@ -116,3 +171,37 @@ export const BackgroundObjects = defineKind('BackgroundObjects', thing([-20, -20
 export const arbol = defineKind('arbol', thing([-20, -100, 20, 112], Z.far, { stands: true }))
 export const bush = defineKind('bush', thing([-50, -20, 50, 20], Z.far, { stands: true }))
 export const flecha = defineKind('flecha', thing([-40, -40, 40, 43], Z.far, { stands: true }))
+/** Small things of the world: which one is its frame. */
+export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
+
+// --- the screen's own
+const still = thing([-50, -50, 50, 50], 100)
+const display = (name: string) => defineKind(name, thing([0, 0, 0, 0], 100))
+const buttonOf = (name: string, radius: number) => defineKind(name, thing([-radius, -radius, radius, radius], 110))
+
+/** Its width is the player's life: the picture is 1 px wide. */
+export const BarraSprite = display('BarraSprite')
+export const lifeBack = defineKind('lifeBack', { ...still, z: 90 })
+export const lifeFront = defineKind('lifeFront', { ...still, z: 105 })
+export const Score = display('Score')
+export const munition = display('munition')
+export const scoreBack = defineKind('scoreBack', { ...still, z: 90 })
+export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
+export const TextoPuntaje = display('TextoPuntaje')
+
+export const LeftButton = buttonOf('LeftButton', 62)
+export const RightButton = buttonOf('RightButton', 62)
+export const JumpButton = buttonOf('JumpButton', 62)
+export const shoot = buttonOf('shoot', 62)
+export const ArrowButtonsBg = defineKind('ArrowButtonsBg', { ...still, z: 95 })
+
+export const PauseButon = buttonOf('PauseButon', 34)
+export const FondoMenu = defineKind('FondoMenu', still)
+export const Pause = defineKind('Pause', { ...still, z: 105 })
+export const Continuar = buttonOf('Continuar', 64)
+export const Volvermenu = buttonOf('Volvermenu', 52)
+export const RestartBTN = buttonOf('RestartBTN', 52)
+export const FondoComplete = defineKind('FondoComplete', still)
+export const Complete = defineKind('Complete', { ...still, z: 105 })
+export const NEXTLEVEL = buttonOf('NEXTLEVEL', 64)
+export const BACKMENUC = buttonOf('BACKMENUC', 52)

@@ -1,0 +1,74 @@
+// Makes a scene from what a level's folder holds: its settings, its layout and rules of its own.
+import type { Scene } from '../engine/game.ts'
+import { furnish, type Layout, readLayout } from '../engine/layout.ts'
+import type { Thing } from '../engine/thing.ts'
+import { fitBox } from '../engine/thing.ts'
+import type { Look } from '../engine/world.ts'
+import { killgground, munition, Platform, Player, PlayerHitBox, TiledGrassPlatform } from './kinds.ts'
+import { legend } from './legend.ts'
+import { Level, type LevelRule } from './level.ts'
+import { levelRules } from './rules.ts'
+import screenText from './screen.txt?raw'
+import { type LevelSettings, settingsOf } from './settings.ts'
+
+export interface LevelParts {
+  layout: string
+  look?: Look
+  settings?: Partial<LevelSettings>
+  rules?: readonly LevelRule[]
+}
+
+/** How far the ground goes on beyond the ends: the camera sees that far and a little more. */
+const BEYOND = 840
+
+export function levelScene(number: number, parts: LevelParts): Scene<Level> {
+  const settings = settingsOf(number, parts.settings)
+  const layout = readLayout(parts.layout, `src/levels/${String(number).padStart(2, '0')}/layout.txt`, legend)
+  return {
+    name: settings.LevelName,
+    rules: parts.rules ? [...levelRules, ...parts.rules] : levelRules,
+    start: () => startLevel(settings, layout, { theme: 'world-1', ...parts.look }, display),
+  }
+}
+
+const display = readLayout(screenText, 'src/frame/screen.txt', legend)
+
+export function startLevel(settings: LevelSettings, layout: Layout, look: Look, display?: Layout): Level {
+  const level = new Level(settings)
+  level.look = look
+  level.Ammo = layout.values.Ammo ?? 0
+  furnish(level, layout)
+  if (display) furnish(level, display)
+  for (const text of level.all(munition)) text.text = `${level.Ammo}`
+  for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
+  level.cameraX = level.first(Player)?.x ?? layout.width / 2
+  fence(level, layout.width)
+  level.ends = [-BEYOND, layout.width + BEYOND]
+  level.begin()
+  return level
+}
+
+/** Unseen walls at both ends and above, and ground that goes on behind them. */
+function fence(level: Level, width: number) {
+  for (const thing of [...level.all(TiledGrassPlatform), ...level.all(killgground)]) {
+    if (thing.left <= 0) stretch(thing, -BEYOND, thing.right)
+    if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
+  }
+  const wall = (left: number, top: number, right: number, bottom: number) => {
+    const wall = level.create(Platform, (left + right) / 2, (top + bottom) / 2)
+    wall.width = right - left
+    wall.height = bottom - top
+    wall.visible = false
+    fitBox(wall)
+  }
+  wall(-BEYOND, -400, 0, 720)
+  wall(width, -400, width + BEYOND, 720)
+  // too low for anybody to walk along the upper edge of what reaches it
+  wall(0, -400, width, -60)
+}
+
+function stretch(thing: Thing, left: number, right: number) {
+  thing.width = right - left
+  thing.x = thing.wasX = (left + right) / 2
+  fitBox(thing)
+}

@@ -1,0 +1,24 @@
+// A running level: a world with the level's settings and its scene variables.
+import type { Rule } from '../engine/world.ts'
+import { World } from '../engine/world.ts'
+import type { LevelSettings } from './settings.ts'
+
+export type LevelRule = Rule<Level>
+
+export class Level extends World {
+  Score = 0
+  /** Balls left. */
+  Ammo = 0
+  /** The copy of the unlocked levels that goes into storage. */
+  save = 1
+  readonly settings: LevelSettings
+
+  constructor(settings: LevelSettings) {
+    super()
+    this.settings = settings
+  }
+}
+
+export function restartLevel(level: Level) {
+  level.nextScene = level.settings.RestartLevelName
+}

@@ -1,0 +1,12 @@
+// All scenes of the game.
+import type { Scene } from './engine/game.ts'
+import { World } from './engine/world.ts'
+import { levels } from './levels/index.ts'
+import { levelSelect } from './scenes/menu/levels.ts'
+import { startMenu } from './scenes/menu/start-menu.ts'
+import { tutorialScene } from './scenes/menu/tutorial.ts'
+
+/** Two scenes that nothing leads to. */
+const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))
+
+export const scenes = [startMenu, levelSelect(levels.length), tutorialScene, ...levels, ...empty] as readonly Scene[]

@@ -1,0 +1,41 @@
+// The scene by which speed is measured: 8,000 px with 400 solid blocks, 60 coins, 40 walkers between markers, 20 shots
+// in flight and the running, jumping player, under all rules.
+import { Key, noInput } from '../src/engine/input.ts'
+import { readLayout } from '../src/engine/layout.ts'
+import { step } from '../src/engine/step.ts'
+import { enemyshoot } from '../src/frame/kinds.ts'
+import { legend } from '../src/frame/legend.ts'
+import { startLevel } from '../src/frame/level-scene.ts'
+import { levelRules } from '../src/frame/rules.ts'
+import { settingsOf } from '../src/frame/settings.ts'
+
+function layoutText() {
+  const lines = ['Ammo 5', 'PlayerHitBox 200,600', 'ENTER 7900,600']
+  // 200 blocks of floor and 200 above it, each a thing of its own
+  for (let i = 0; i < 200; i++) lines.push(`TiledGrassPlatform ${i * 40},600 40x120`)
+  for (let i = 0; i < 200; i++) lines.push(`TiledCastlePlatform ${i * 40},${120 + (i % 3) * 80} 40x40`)
+  for (let i = 0; i < 60; i++) lines.push(`Coin ${300 + i * 120},420`)
+  for (let i = 0; i < 40; i++) {
+    const x = 400 + i * 180
+    lines.push(`SlimeWalk ${x + 80},600`, `GoRight ${x},560 10x40`, `GoLeft ${x + 150},560 10x40`)
+  }
+  return lines.join('\n')
+}
+
+export function referenceScene() {
+  const level = startLevel(settingsOf(3), readLayout(layoutText(), 'reference scene', legend), { theme: 'world-1' })
+  const input = { ...noInput }
+  return {
+    level,
+    /** One step of steady play: nobody dies, the shots stay 20. */
+    next() {
+      const at = level.time % 900
+      input.keys = (at < 450 ? Key.Right : Key.Left) | (at % 90 < 20 ? Key.Jump : 0)
+      for (let i = level.all(enemyshoot).length; i < 20; i++) {
+        const shot = level.create(enemyshoot, 300 + i * 380, 140 + (i % 5) * 35)
+        shot.vx = i % 2 ? 690 : -690
+      }
+      step(level, levelRules, input)
+    },
+  }
+}

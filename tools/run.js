@@ -1,0 +1,12 @@
+// Runs a tool that is written in TypeScript and imports the game: node tools/run.js search 3
+import { build } from 'vite'
+
+const [, , tool, ...rest] = process.argv
+const outDir = '.generated/tools'
+await build({
+  configFile: false,
+  logLevel: 'warn',
+  build: { ssr: `tools/${tool}.ts`, outDir, emptyOutDir: false, target: 'node20', minify: false },
+})
+process.argv = [process.argv[0], tool, ...rest]
+await import(new URL(`../${outDir}/${tool}.js`, import.meta.url).href)
