@@ -1,5 +1,5 @@
 // Prints how long a step of the reference scene takes: npm run bench
-import { BarraSprite, enemyshoot, SlimeWalk } from '../src/frame/kinds.ts'
+import { cannonball, SlimeWalk2 } from '../src/frame/kinds.ts'
 import { levelRules } from '../src/frame/rules.ts'
 import { referenceScene } from './reference-scene.ts'
 
@@ -10,16 +10,13 @@ const { level, next } = referenceScene()
 const times: number[] = []
 for (let round = 0; round < ROUNDS; round++) {
   const start = performance.now()
-  for (let i = 0; i < STEPS; i++) {
-    for (const bar of level.all(BarraSprite)) bar.width = 480
-    next()
-  }
+  for (let i = 0; i < STEPS; i++) next()
   times.push((performance.now() - start) / STEPS)
 }
 times.sort((a, b) => a - b)
 const middle = times[Math.floor(ROUNDS / 2)] ?? 0
 console.log(
-  `${levelRules.length} rules, ${level.things.length} things, ${level.all(SlimeWalk).length} walkers, ${level.all(enemyshoot).length} shots`,
+  `${levelRules.length} rules, ${level.things.length} things, ${level.all(SlimeWalk2).length} walkers, ${level.all(cannonball).length} shots`,
 )
 console.log(
   `a step takes ${middle.toFixed(4)} ms (${Math.round(1000 / middle).toLocaleString('en')} a second); at best ${times[0]?.toFixed(4)} ms`,

@@ -3,21 +3,21 @@
 import { Key, noInput } from '../src/engine/input.ts'
 import { readLayout } from '../src/engine/layout.ts'
 import { step } from '../src/engine/step.ts'
-import { enemyshoot } from '../src/frame/kinds.ts'
+import { BarraSprite, cannonball } from '../src/frame/kinds.ts'
 import { legend } from '../src/frame/legend.ts'
 import { startLevel } from '../src/frame/level-scene.ts'
 import { levelRules } from '../src/frame/rules.ts'
 import { settingsOf } from '../src/frame/settings.ts'
 
 function layoutText() {
-  const lines = ['Ammo 5', 'PlayerHitBox 200,600', 'ENTER 7900,600']
+  const lines = ['width 8000', 'Ammo 5', 'PlayerHitBox 200,600', 'ENTER 7900,600']
   // 200 blocks of floor and 200 above it, each a thing of its own
   for (let i = 0; i < 200; i++) lines.push(`TiledGrassPlatform ${i * 40},600 40x120`)
   for (let i = 0; i < 200; i++) lines.push(`TiledCastlePlatform ${i * 40},${120 + (i % 3) * 80} 40x40`)
   for (let i = 0; i < 60; i++) lines.push(`Coin ${300 + i * 120},420`)
   for (let i = 0; i < 40; i++) {
     const x = 400 + i * 180
-    lines.push(`SlimeWalk ${x + 80},600`, `GoRight ${x},560 10x40`, `GoLeft ${x + 150},560 10x40`)
+    lines.push(`SlimeWalk2 ${x + 80},600`, `GoRight ${x},560 10x40`, `GoLeft ${x + 150},560 10x40`)
   }
   return lines.join('\n')
 }
@@ -29,12 +29,11 @@ export function referenceScene() {
     level,
     /** One step of steady play: nobody dies, the shots stay 20. */
     next() {
+      for (const bar of level.all(BarraSprite)) bar.width = 480
       const at = level.time % 900
       input.keys = (at < 450 ? Key.Right : Key.Left) | (at % 90 < 20 ? Key.Jump : 0)
-      for (let i = level.all(enemyshoot).length; i < 20; i++) {
-        const shot = level.create(enemyshoot, 300 + i * 380, 140 + (i % 5) * 35)
-        shot.vx = i % 2 ? 690 : -690
-      }
+      for (let i = level.all(cannonball).length; i < 20; i++)
+        level.create(cannonball, level.time ? 8000 : 400 * i, 60).vx = -1300
       step(level, levelRules, input)
     },
   }

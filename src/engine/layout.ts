@@ -83,7 +83,13 @@ export function readLayout(text: string, file: string, legend: Legend): Layout {
     else placements.push({ ...readThing(name, where, more, fail), line, layer })
   })
   placements.unshift(...readPicture(rows, legend, file))
-  return { file, width: (rows[0]?.text.length ?? 32) * CELL, height: rows.length * CELL || 720, values, placements }
+  return {
+    file,
+    width: values.width ?? (rows[0]?.text.length ?? 32) * CELL,
+    height: rows.length * CELL || 720,
+    values,
+    placements,
+  }
 }
 
 function readThing(name: string, where: string, more: string[], fail: (message: string) => Error) {
@@ -154,6 +160,7 @@ export function furnish(world: World, layout: Layout) {
     thing.wasX = thing.x
     thing.wasY = thing.y
     thing.shown = thing.animation
+    thing.clock = thing.is.animations?.[thing.animation]?.frames[thing.frame] ?? 0
     fitBox(thing)
   }
 }

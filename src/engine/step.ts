@@ -18,7 +18,7 @@ export function step<W extends World>(world: W, rules: readonly Rule<W>[], input
 }
 
 function move(world: World, seconds: number) {
-  for (const thing of world.things) {
+  for (const thing of world.loose) {
     thing.wasX = thing.x
     thing.wasY = thing.y
     const vx = thing.pushX + thing.forceX + thing.vx
@@ -55,28 +55,24 @@ function carry(world: World, platform: Thing, dx: number) {
 }
 
 function animate(thing: Thing, seconds: number) {
-  const animation = thing.is.animations?.[thing.animation]
-  if (!animation || animation.frames.length < 2) return
-  thing.clock += seconds * thing.animationSpeed
-  for (;;) {
-    const lasts = animation.frames[thing.frame] ?? 0
-    if (thing.clock < lasts || lasts <= 0) return
+  thing.clock -= seconds * thing.animationSpeed
+  while (thing.clock <= 0) {
+    const animation = thing.is.animations?.[thing.animation]
+    const frames = animation?.frames ?? []
     const next = thing.frame + 1
-    if (next === animation.frames.length && animation.ends) {
-      thing.clock = 0
-      return
-    }
-    thing.clock -= lasts
-    thing.frame = next % animation.frames.length
+    if (next < frames.length) thing.frame = next
+    else if (animation?.ends || frames.length < 2) thing.clock = Number.POSITIVE_INFINITY
+    else thing.frame = 0
+    thing.clock += frames[thing.frame] ?? 0
   }
 }
 
 /** An animation begins anew only if it is another than the one that was last drawn. */
 function settle(thing: Thing) {
-  if (thing.animation !== thing.shown) {
-    thing.shown = thing.animation
-    thing.clock = 0
-    if (!thing.frameSet) thing.frame = 0
-  }
+  const isNew = thing.animation !== thing.shown
+  if (!isNew && !thing.frameSet) return
+  if (!thing.frameSet) thing.frame = 0
+  thing.shown = thing.animation
   thing.frameSet = false
+  thing.clock = thing.is.animations?.[thing.animation]?.frames[thing.frame] ?? 0
 }

@@ -9,8 +9,10 @@ export class Thing {
   /** The kind as this scene has it. */
   readonly is: Definition
   gone = false
+  /** It has moved or may move by itself: only such things are looked at in every movement. */
+  loose: boolean
 
-  /** The origin. Use `moveBy` and `placeAt`: the hit box follows. */
+  /** The origin. Worlds move it, and the hit box with it. */
   x: number
   y: number
   /** The hit box, in the scene's own coordinates. */
@@ -42,7 +44,8 @@ export class Thing {
   animationSpeed = 1
   /** The animation that was last drawn. */
   shown = 0
-  clock = 0
+  /** Seconds left of the frame. */
+  clock: number
   frameSet = false
 
   /** Speeds: for the next movement only, until cleared, and of a shot. */
@@ -67,6 +70,8 @@ export class Thing {
     this.y = this.wasY = y
     this.z = is.z
     this.solid = is.solid
+    this.loose = is.character !== undefined || is.shot === true
+    this.clock = is.animations?.[0]?.frames[0] ?? 0
     this.body = is.character && new Body(is.character)
     fitBox(this)
   }

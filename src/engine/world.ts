@@ -59,6 +59,7 @@ export class World {
   /** Everything in the scene, and what changes by itself. */
   things: readonly Thing[] = []
   characters: readonly Thing[] = []
+  loose: readonly Thing[] = []
   animated: readonly Thing[] = []
   byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
   /** Kinds of which one was created or moved sideways: their columns would be wrong. */
@@ -197,6 +198,7 @@ export class World {
       this.byKind[thing.kind.id] = without(this.all(thing.kind))
       this.things = without(this.things)
       if (thing.body) this.characters = without(this.characters)
+      if (thing.loose) this.loose = without(this.loose)
       if (thing.is.animations) this.animated = without(this.animated)
     }
   }
@@ -207,6 +209,7 @@ export class World {
     this.byKind[kind.id] = [...this.all(kind), thing]
     this.things = [...this.things, thing]
     if (thing.body) this.characters = [...this.characters, thing]
+    if (thing.loose) this.loose = [...this.loose, thing]
     if (thing.is.animations) this.animated = [...this.animated, thing]
     this.restless[kind.id] = true
     return thing
@@ -215,11 +218,32 @@ export class World {
   /** Puts a thing somewhere at once: it lets go of what it stood on or held. */
   place(thing: Thing, x: number, y: number) {
     if (thing.x !== x) this.restless[thing.kind.id] = true
+    this.loosen(thing)
     moveBy(thing, x - thing.x, y - thing.y)
     if (thing.body) {
       thing.body.ground = undefined
       if (thing.body.state === 'climbing') thing.body.state = 'falling'
     }
+  }
+
+  /** A speed for the next movement only. Several add up. */
+  push(thing: Thing, x: number, y: number) {
+    this.loosen(thing)
+    thing.pushX += x
+    thing.pushY += y
+  }
+
+  /** A speed that lasts, in place of the one before. */
+  send(thing: Thing, x: number, y: number) {
+    this.loosen(thing)
+    thing.forceX = x
+    thing.forceY = y
+  }
+
+  private loosen(thing: Thing) {
+    if (thing.loose) return
+    thing.loose = true
+    this.loose = [...this.loose, thing]
   }
 
   /** Changes the scale on both axes. */
@@ -251,8 +275,7 @@ export class World {
       const distance = Math.hypot(dx, dy)
       if (!distance) continue
       const part = Math.min(speed, distance / STEP) / distance
-      thing.pushX += dx * part
-      thing.pushY += dy * part
+      this.push(thing, dx * part, dy * part)
     }
   }
 

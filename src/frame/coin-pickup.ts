@@ -14,7 +14,7 @@ export const fadeCoins: LevelRule = (level) => {
   for (const coin of level.all(Coin)) {
     if (coin.opacity === 255) continue
     level.fade(coin, -255 * level.seconds)
-    coin.pushY -= 30
+    level.push(coin, 0, -30)
   }
 }
 

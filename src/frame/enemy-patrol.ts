@@ -25,7 +25,7 @@ export const patrol: LevelRule = (level) => {
     for (const enemy of level.all(kind)) {
       if (enemy.animation !== 0 || (enemy.GoingLeft !== 0 && enemy.GoingLeft !== 1)) continue
       const left = enemy.GoingLeft === 1
-      if (kind === Fly) enemy.pushX += left ? -FLY_SPEED : FLY_SPEED
+      if (kind === Fly) level.push(enemy, left ? -FLY_SPEED : FLY_SPEED, 0)
       else if (enemy.body) enemy.body.pressed |= left ? Key.Left : Key.Right
       enemy.flip = !left
     }

@@ -13,10 +13,7 @@ export const hideMarkers: LevelRule = (level) => {
 const sendAt =
   (marker: Kind, platform: Kind, forceX: number, forceY: number): LevelRule =>
   (level) => {
-    for (const sent of level.contact(marker, platform)?.b ?? []) {
-      sent.forceX = forceX
-      sent.forceY = forceY
-    }
+    for (const sent of level.contact(marker, platform)?.b ?? []) level.send(sent, forceX, forceY)
   }
 
 export const shuttleLeft = sendAt(GoLeft, MovingPlatform, -SPEED, 0)
