@@ -56,7 +56,8 @@ function carry(world: World, platform: Thing, dx: number) {
 
 function animate(thing: Thing, seconds: number) {
   thing.clock -= seconds * thing.animationSpeed
-  while (thing.clock <= 0) {
+  // a frame of three steps lasts three steps, whatever their sum comes to
+  while (thing.clock < 1e-6) {
     const animation = thing.is.animations?.[thing.animation]
     const frames = animation?.frames ?? []
     const next = thing.frame + 1

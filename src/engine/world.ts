@@ -222,7 +222,7 @@ export class World {
     moveBy(thing, x - thing.x, y - thing.y)
     if (thing.body) {
       thing.body.ground = undefined
-      if (thing.body.state === 'climbing') thing.body.state = 'falling'
+      if (thing.body.state !== 'jumping') thing.body.state = 'falling'
     }
   }
 

@@ -86,40 +86,41 @@ export const enemyshoot = defineKind(
 
 export const SlimeWalk2 = defineKind(
   'SlimeWalk2',
-  thing([-25, -26, 25, 24], Z.foe, { stands: true, character: walker(80), animations: loop(6, 0.11) }),
+  thing([-27, -38, 27, 24], Z.foe, { stands: true, character: walker(80), animations: loop(6, 0.11) }),
 )
-/** Hops 98 px high. */
+/** A hop is 98 px high and takes 47 steps, as long as its animation. */
 export const boundfish = defineKind(
   'boundfish',
-  thing([-26, -24, 26, 26], Z.foe, {
+  thing([-26, -24, 26, 30], Z.foe, {
     stands: true,
     character: walker(90, 505),
-    animations: loop(6, 0.13),
+    animations: frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60)),
   }),
 )
 const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
 export const piranha2 = defineKind('piranha2', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: spitting }))
-const shut = [...spitting, ...loop(2, 0.8)]
+/** Open and spitting; shut, as in the first world. */
+const shut = [...spitting, ...loop(1, 1)]
 export const piranha3 = defineKind('piranha3', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: shut }))
 export const piranha4 = defineKind('piranha4', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: shut }))
 export const piranha5 = defineKind(
   'piranha5',
-  thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: loop(2, 1) }),
+  thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: loop(4, 0.5) }),
 )
 
 // --- cannons: the origin is the muzzle
-const firing = frames(0.15, 0.15, 1.1, 0.35, 0.25)
+const firing = frames(0.12, 0.12, 0.3, 0.5, 0.5, 0.2, 0.2, 0.2)
 export const cannon = defineKind(
   'cannon',
-  thing([-4, -30, 100, 40], Z.foe, { stands: true, solid: 'all', animations: firing }),
+  thing([-6, -34, 100, 44], Z.foe, { stands: true, solid: 'all', animations: firing }),
 )
-const builtIn = thing([-4, -24, 60, 24], Z.scenery, { animations: firing })
+const builtIn = thing([-6, -34, 70, 34], Z.scenery, { animations: firing })
 export const cannon2 = defineKind('cannon2', builtIn)
 export const cannon3 = defineKind('cannon3', builtIn)
 export const cannon4 = defineKind('cannon4', builtIn)
 export const cannon5 = defineKind('cannon5', builtIn)
 export const cannonball = defineKind('cannonball', thing([-13, -13, 13, 13], Z.foe, { shot: true }))
-export const flame = defineKind('flame', thing([-44, -34, 44, 20], Z.foe, { stands: true, animations: loop(4, 0.09) }))
+export const flame = defineKind('flame', thing([-46, -14, 46, 34], Z.foe, { stands: true, animations: loop(5, 0.09) }))
 
 // --- ground, platforms, obstacles
 export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { solid: 'all' }))
@@ -127,14 +128,23 @@ export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z
 export const Platform = defineKind('Platform', stretched(Z.platform, { solid: 'all', thick: 24 }))
 export const tubo = defineKind('tubo', stretched(Z.platform, { solid: 'all' }))
 export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { solid: 'top', thick: 16 }))
-export const MovingPlatform = defineKind('MovingPlatform', stretched(Z.platform, { solid: 'top', thick: 24 }))
+export const MovingPlatform = defineKind(
+  'MovingPlatform',
+  stretched(Z.platform, { solid: 'top', thick: 24, animations: loop(4, 0.2) }),
+)
 /** A lift. */
-export const MovingPlatform2 = defineKind('MovingPlatform2', stretched(Z.platform, { solid: 'top', thick: 24 }))
+export const MovingPlatform2 = defineKind(
+  'MovingPlatform2',
+  stretched(Z.platform, { solid: 'top', thick: 24, animations: loop(4, 0.2) }),
+)
 export const TiledCastlePlatform2 = defineKind('TiledCastlePlatform2', stretched(Z.ground, { solid: 'all' }))
-export const dieground = defineKind('dieground', thing([-60, -20, 60, 20], Z.platform, { solid: 'all' }))
+export const dieground = defineKind(
+  'dieground',
+  thing([-60, -20, 60, 20], Z.platform, { solid: 'all', animations: loop(4, 0.3) }),
+)
 export const minecart = defineKind(
   'minecart',
-  thing([-60, -26, 60, 26], Z.platform, {
+  thing([-60, -32, 60, 40], Z.platform, {
     stands: true,
     solid: 'top',
     character: { ...walker(150), acceleration: 600 },
@@ -152,9 +162,9 @@ export const GoRight = defineKind('GoRight', stretched(Z.near))
 export const ENTER = defineKind('ENTER', thing([-30, -70, 30, 95], Z.goal, { stands: true, animations: loop(4, 0.16) }))
 export const portal = defineKind(
   'portal',
-  thing([-26, -45, 26, 45], Z.goal, { stands: true, animations: loop(6, 0.1) }),
+  thing([-26, -45, 26, 62], Z.goal, { stands: true, animations: loop(6, 0.1) }),
 )
-export const button = defineKind('button', thing([-26, -14, 26, 6], Z.goal, { stands: true }))
+export const button = defineKind('button', thing([-34, -30, 34, 0], Z.goal, { stands: true, animations: loop(4, 0.2) }))
 export const Coin = defineKind('Coin', thing([-18, -18, 18, 18], Z.pickup, { animations: loop(6, 0.1) }))
 export const LifeHeart = defineKind(
   'LifeHeart',
@@ -171,6 +181,13 @@ export const BackgroundObjects = defineKind('BackgroundObjects', thing([-20, -20
 export const arbol = defineKind('arbol', thing([-20, -100, 20, 112], Z.far, { stands: true }))
 export const bush = defineKind('bush', thing([-50, -20, 50, 20], Z.far, { stands: true }))
 export const flecha = defineKind('flecha', thing([-40, -40, 40, 43], Z.far, { stands: true }))
+/** A dark wall of rock behind everything. */
+export const blacklevel = defineKind('blacklevel', stretched(0))
+const signpost = thing([-20, -40, 20, 44], Z.far, { stands: true })
+export const SHOOT = defineKind('SHOOT', signpost)
+export const godoor = defineKind('godoor', signpost)
+export const objetivo = defineKind('objetivo', signpost)
+export const portaltext = defineKind('portaltext', signpost)
 /** Small things of the world: which one is its frame. */
 export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
 
