@@ -1,7 +1,15 @@
 import { defineConfig } from 'vite'
+import { allKinds } from './src/engine/kind.ts'
+import './src/frame/kinds.ts'
+import { sounds } from './src/resources.ts'
+import './src/scenes/menu/kinds.ts'
 import { assets } from './tools/assets/plugin.ts'
+
+const pictures = allKinds()
+  .map(({ name, picture = name }) => picture)
+  .filter(Boolean)
 
 export default defineConfig({
   base: './', // the game can lie in any folder
-  plugins: [assets()],
+  plugins: [assets({ pictures: [...new Set(pictures)], sounds: [...sounds] })],
 })

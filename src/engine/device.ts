@@ -1,13 +1,15 @@
 // What a scene asks of the machine that it runs on. Without a browser nothing answers, and play goes on.
 
+import type { SoundName } from '../resources.ts'
+
 /** Sound and music channels are numbered apart. */
 export type Channel = `sound${number}` | `music${number}`
 
 export interface Device {
   /** Plays a sound once, to its end. Volumes go from 0 to 100. */
-  play(sound: string, volume: number): void
+  play(sound: SoundName, volume: number): void
   /** Repeats until its channel gets another sound or the scene ends. */
-  loop(sound: string, volume: number, channel?: Channel): void
+  loop(sound: SoundName, volume: number, channel?: Channel): void
   pause(channel: Channel): void
   stop(channel: Channel): void
   /** What loops ends with its scene; what plays once plays out. */

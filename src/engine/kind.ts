@@ -35,7 +35,7 @@ export interface Definition {
   /** Flies level at the speed that a rule gives it, and is discarded beyond the ends of the scene. */
   shot?: boolean
   animations?: readonly Animation[]
-  /** The name of its picture, if it isn't the kind's own. */
+  /** The name of its picture, if it isn't the kind's own; empty for what is never drawn. */
   picture?: string
 }
 
@@ -57,4 +57,5 @@ export function defineKind(name: string, definition: Definition): Kind {
 }
 
 export const kindNamed = (name: string) => byName.get(name)
+export const allKinds = (): readonly Kind[] => kinds
 export const kindCount = () => kinds.length

@@ -48,7 +48,7 @@ const stretched = (z: number, more: Partial<Definition> = {}, box: Definition['b
 // The sprite is put 12 px to the left of the body and covers it. It reaches 1 px lower, so that it feels the floor.
 export const PlayerHitBox = defineKind(
   'PlayerHitBox',
-  thing([-37, -35, 13, 55], Z.player, { stands: true, character: PLAYER }),
+  thing([-37, -35, 13, 55], Z.player, { stands: true, character: PLAYER, picture: '' }),
 )
 export const Player = defineKind(
   'Player',
@@ -155,8 +155,8 @@ export const Ladder = defineKind('Ladder', stretched(Z.ladder, { climbed: true }
 export const killgground = defineKind('killgground', stretched(Z.scenery, {}, [0, 12, 0, 0]))
 
 // --- markers, never seen
-export const GoLeft = defineKind('GoLeft', stretched(Z.near))
-export const GoRight = defineKind('GoRight', stretched(Z.near))
+export const GoLeft = defineKind('GoLeft', stretched(Z.near, { picture: '' }))
+export const GoRight = defineKind('GoRight', stretched(Z.near, { picture: '' }))
 
 // --- goal and pickups
 export const ENTER = defineKind('ENTER', thing([-30, -70, 30, 95], Z.goal, { stands: true, animations: loop(4, 0.16) }))
@@ -193,24 +193,24 @@ export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery,
 
 // --- the screen's own
 const still = thing([-50, -50, 50, 50], 100)
-const display = (name: string) => defineKind(name, thing([0, 0, 0, 0], 100))
+const text = (name: string) => defineKind(name, thing([0, 0, 0, 0], 100, { picture: '' }))
 const buttonOf = (name: string, radius: number) => defineKind(name, thing([-radius, -radius, radius, radius], 110))
 
 /** Its width is the player's life: the picture is 1 px wide. */
-export const BarraSprite = display('BarraSprite')
+export const BarraSprite = defineKind('BarraSprite', thing([0, 0, 0, 0], 100))
 export const lifeBack = defineKind('lifeBack', { ...still, z: 90 })
 export const lifeFront = defineKind('lifeFront', { ...still, z: 105 })
-export const Score = display('Score')
-export const munition = display('munition')
+export const Score = text('Score')
+export const munition = text('munition')
 export const scoreBack = defineKind('scoreBack', { ...still, z: 90 })
 export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
-export const TextoPuntaje = display('TextoPuntaje')
+export const TextoPuntaje = text('TextoPuntaje')
 
 export const LeftButton = buttonOf('LeftButton', 62)
 export const RightButton = buttonOf('RightButton', 62)
 export const JumpButton = buttonOf('JumpButton', 62)
 export const shoot = buttonOf('shoot', 62)
-export const ArrowButtonsBg = defineKind('ArrowButtonsBg', { ...still, z: 95 })
+export const ArrowButtonsBg = defineKind('ArrowButtonsBg', { ...still, picture: '' })
 
 export const PauseButon = buttonOf('PauseButon', 34)
 export const FondoMenu = defineKind('FondoMenu', still)

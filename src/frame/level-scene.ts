@@ -21,10 +21,15 @@ export interface LevelParts {
 /** How far the ground goes on beyond the ends: the camera sees that far and a little more. */
 const BEYOND = 840
 
-export function levelScene(number: number, parts: LevelParts): Scene<Level> {
+export interface LevelScene extends Scene<Level> {
+  layout: Layout
+}
+
+export function levelScene(number: number, parts: LevelParts): LevelScene {
   const settings = settingsOf(number, parts.settings)
   const layout = readLayout(parts.layout, `src/levels/${String(number).padStart(2, '0')}/layout.txt`, legend)
   return {
+    layout,
     name: settings.LevelName,
     rules: parts.rules ? [...levelRules, ...parts.rules] : levelRules,
     start: () => startLevel(settings, layout, { theme: 'world-1', ...parts.look }, display),

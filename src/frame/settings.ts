@@ -2,6 +2,7 @@
 // the game doesn't.
 import type { Channel } from '../engine/device.ts'
 import type { Kind } from '../engine/kind.ts'
+import type { SoundName } from '../resources.ts'
 import { enemyshoot } from './kinds.ts'
 
 export interface LevelSettings {
@@ -9,17 +10,17 @@ export interface LevelSettings {
   /** The scene that begins when life runs out. */
   RestartLevelName: string
   CompletionMode: 'TouchEnter' | 'TouchPortal'
-  CompletionSound: string
+  CompletionSound: SoundName
   /** Asks for the ad on the completing step already. */
   InterstitialOnCompletion: boolean
   /** Completing the level unlocks one more while no more than this many are. */
   ProgressBound: number
   NextLevelName: string
 
-  MusicTrack: string | undefined
+  MusicTrack: SoundName | undefined
   MusicVolume: number
   /** What plays after a pause; without one, nothing ends a pause. */
-  ResumeTrack: string | undefined
+  ResumeTrack: SoundName | undefined
   ResumeChannel: Channel
   ResumeVolume: number
 
@@ -27,7 +28,7 @@ export interface LevelSettings {
   CameraMode: 'Fixed' | 'FollowX'
   HasJumpPose: boolean
 
-  ShotSound: string
+  ShotSound: SoundName
   /** The ball is drawn large and thrown small. */
   ShotScaleDivisor: number
   ShotOffsetY: number

@@ -2,4 +2,4 @@
 import { levelScene } from '../../frame/level-scene.ts'
 import layout from './layout.txt?raw'
 
-export default levelScene(1, { layout, settings: { InterstitialOnCompletion: true } })
+export default levelScene(1, { layout, settings: { InterstitialOnCompletion: true, PiranhaFiresEach: false } })

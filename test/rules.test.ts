@@ -1,0 +1,218 @@
+// The rules whose faults a player would feel.
+import { describe, expect, test } from 'vitest'
+import { Key } from '../src/engine/input.ts'
+import {
+  BaseballBall,
+  BaseballBallCharge,
+  boundfish,
+  button,
+  Coin,
+  cannonball,
+  dieground,
+  enemyshoot,
+  Fly,
+  LifeHeart,
+  munition,
+  piranha,
+  SlimeWalk,
+  SlimeWalk2,
+  TiledCastlePlatform2,
+} from '../src/frame/kinds.ts'
+import { play } from './play.ts'
+
+describe('enemies', () => {
+  test.each([
+    ['SlimeWalk', SlimeWalk, 120, 50],
+    ['Fly', Fly, 120, 50],
+    ['boundfish', boundfish, 240, 0],
+  ])('%s costs life once a contact, and nothing when he falls onto it', (name, kind, cost, points) => {
+    const still = 'MoveLeft=2 GoingLeft=2'
+    const touched = play(`${name} 230,600 ${still}`)
+    touched.run(30)
+    expect(touched.life()).toBe(480 - cost)
+
+    const stomped = play(`${name} 600,600 ${still}`)
+    stomped.put(600, 400)
+    while (stomped.count(kind)) stomped.run(1)
+    expect(stomped.life()).toBe(480)
+    expect(stomped.level.Score).toBe(points)
+    expect(stomped.heard).toContain('jump.wav')
+    const { y } = stomped.level.characters[0] ?? { y: 0 }
+    stomped.run(20)
+    expect(stomped.level.characters[0]?.y).toBeLessThan(y - 100)
+  })
+
+  test('the slime with thorns hurts from above, too', () => {
+    const { put, run, life, count } = play('SlimeWalk2 600,600 MoveLeft=2')
+    put(600, 400)
+    run(60)
+    expect(life()).toBe(360)
+    expect(count(SlimeWalk2)).toBe(1)
+  })
+
+  test('a second one touched during a contact costs nothing', () => {
+    const { run, life } = play('SlimeWalk 230,600 GoingLeft=2\nSlimeWalk 300,600 GoingLeft=1\nGoLeft 3000,600 10x10')
+    run(60)
+    expect(life()).toBe(360)
+  })
+})
+
+describe('the life bar', () => {
+  test('that is empty begins the level anew', () => {
+    const { run, life, level } = play('flame 200,600')
+    run(6)
+    expect(life()).toBeLessThanOrEqual(0)
+    expect(level.nextScene).toBe('Nivel 3')
+  })
+
+  test('loses nothing while time stands still', () => {
+    const { level, run, life } = play('flame 200,600')
+    const before = life()
+    level.timeScale = 0
+    run(100)
+    expect(life()).toBe(before)
+  })
+
+  test('takes a heart only when it is short', () => {
+    const { run, life, count, only, level, heard } = play('LifeHeart 200,560')
+    run(5)
+    expect([life(), count(LifeHeart)]).toEqual([480, 1])
+    for (const bar of level.things.filter(({ kind }) => kind.name === 'BarraSprite')) bar.width = 399
+    run(1)
+    expect([life(), count(LifeHeart)]).toEqual([519, 0])
+    expect(heard.filter((sound) => sound === 'health-1.wav')).toHaveLength(1)
+    expect(only(LifeHeart)).toBeUndefined()
+  })
+})
+
+describe('balls', () => {
+  test('leave one for a press, as long as there are any, and wait for the next with the key held', () => {
+    const { level, run, count, only } = play('BaseballBallCharge 900,560')
+    run(10, { keys: Key.Shoot })
+    expect([count(BaseballBall), level.Ammo, only(munition).text]).toEqual([1, 2, '2'])
+    for (let i = 0; i < 3; i++) {
+      run(1)
+      run(1, { keys: Key.Shoot })
+    }
+    expect(level.Ammo).toBe(0)
+    const before = count(BaseballBall)
+    run(1)
+    run(3, { keys: Key.Shoot })
+    expect(count(BaseballBall)).toBe(before)
+    level.place(only(BaseballBallCharge), 188, 560)
+    run(2, { keys: Key.Shoot })
+    expect([count(BaseballBall), level.Ammo]).toEqual([before + 1, 0])
+  })
+
+  test.each([
+    ['SlimeWalk', SlimeWalk, 50],
+    ['SlimeWalk2', SlimeWalk2, 50],
+    ['piranha', piranha, 0],
+    ['boundfish', boundfish, 0],
+  ])('remove %s and are gone', (name, kind, points) => {
+    const { level, run, count } = play(`${name} 500,600 MoveLeft=2 GoingLeft=2 frame=3`)
+    run(1, { keys: Key.Shoot })
+    run(40)
+    expect([count(kind), count(BaseballBall), level.Score]).toEqual([0, 0, points])
+  })
+
+  test('fly the way he looks and end at walls', () => {
+    const { run, count, only } = play('TiledCastlePlatform 300,500 40x100')
+    run(1, { keys: Key.Left })
+    run(1, { keys: Key.Shoot })
+    expect(only(BaseballBall).vx).toBe(-690)
+    run(1, { keys: Key.Right })
+    run(1, { keys: Key.Shoot })
+    run(20)
+    expect(count(BaseballBall)).toBe(0)
+  })
+})
+
+describe('shooters', () => {
+  test('a plant spits left at its first frame and right at its second, once each', () => {
+    const { run, level, count, heard } = play('piranha 1500,600')
+    const speeds = new Set<number>()
+    for (let i = 0; i < 60; i++) {
+      run(1)
+      for (const shot of level.all(enemyshoot)) speeds.add(shot.vx)
+    }
+    expect([...speeds]).toEqual([-690, 690])
+    expect(count(enemyshoot)).toBe(2)
+    expect(heard.filter((sound) => sound === 'fireball-explosion.wav')).toHaveLength(2)
+  })
+
+  test('plants in step spit one by one where each has its own shots', () => {
+    const plants = 'piranha 1500,600\npiranha 2500,600'
+    expect(play(plants).count(enemyshoot)).toBe(2)
+    expect(play(plants, { PiranhaFiresEach: false }).count(enemyshoot)).toBe(1)
+  })
+
+  test('a cannonball costs life and is gone', () => {
+    const { run, life, count } = play('cannon 900,600')
+    run(40)
+    expect([life(), count(cannonball)]).toEqual([360, 0])
+  })
+})
+
+test('coins count once, fade and are gone; two at once are one', () => {
+  const { run, level, count, heard } = play('Coin 190,560\nCoin 210,560\nCoin 900,560')
+  run(5)
+  expect(level.Score).toBe(100)
+  expect(heard.filter((sound) => sound === 'coin.wav')).toHaveLength(1)
+  expect(count(Coin)).toBe(3)
+  run(60)
+  expect(count(Coin)).toBe(1)
+})
+
+test('a vanishing floor leaves one jump in the air', () => {
+  const { put, run, count, level } = play('dieground 1000,300')
+  put(1000, 200)
+  while (count(dieground)) run(1)
+  run(3)
+  expect(level.characters[0]?.body?.state).toBe('falling')
+  run(1, { keys: Key.Jump })
+  expect(level.characters[0]?.body?.state).toBe('jumping')
+})
+
+test('the switch opens every wall that it belongs to', () => {
+  const { put, run, count, heard } = play(
+    'button 900,600\nTiledCastlePlatform2 1200,0 40x600\nTiledCastlePlatform2 1400,0 40x600',
+    { SwitchRemoves: [TiledCastlePlatform2] },
+  )
+  put(900, 500)
+  run(60)
+  expect([count(button), count(TiledCastlePlatform2)]).toEqual([0, 0])
+  expect(heard).toContain('click3.wav')
+})
+
+test('a pit begins the level anew', () => {
+  const { put, run, level } = play('killgground 900,560 100x40')
+  put(940, 400)
+  run(60)
+  expect(level.nextScene).toBe('Nivel 3')
+})
+
+describe('the goal', () => {
+  test('shows the panel, stops time, and stores what it unlocks at once', () => {
+    const { run, level, heard } = play('ENTER 200,600')
+    level.progress.LevelsUnlocked = 3
+    run(3)
+    expect(level.layers.Complete).toBe(true)
+    expect(level.timeScale).toBe(0)
+    expect(heard.filter((sound) => sound === 'level-complete.wav')).toHaveLength(1)
+    expect(heard.at(-1)).toBe('ad')
+  })
+
+  test.each([
+    [3, 4],
+    [4, 4],
+    [2, 3],
+  ])('with %i levels unlocked leaves %i', (before, after) => {
+    const { put, run, level, heard } = play('ENTER 900,600')
+    level.progress.LevelsUnlocked = before
+    put(900, 500)
+    run(60)
+    expect(level.progress.LevelsUnlocked).toBe(after)
+    expect(heard.includes(`store ${after}`)).toBe(after > before)
+  })
+})
