@@ -2,4 +2,7 @@
 import { levelScene } from '../../frame/level-scene.ts'
 import layout from './layout.txt?raw'
 
-export default levelScene(1, { layout, settings: { InterstitialOnCompletion: true, PiranhaFiresEach: false } })
+export default levelScene(1, {
+  layout,
+  settings: { InterstitialOnCompletion: true, PiranhaFiresEach: false },
+})

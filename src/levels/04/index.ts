@@ -1,0 +1,8 @@
+// The mine: stop, see the beat, go.
+import { levelScene } from '../../frame/level-scene.ts'
+import layout from './layout.txt?raw'
+
+export default levelScene(4, {
+  layout,
+  settings: { BoundfishDamageRules: 1, ShotKillsBoundfish: false },
+})

@@ -1,0 +1,18 @@
+// The castle: a wall without a way over it, and a switch somewhere above.
+import { TiledCastlePlatform2 } from '../../frame/kinds.ts'
+import { levelScene } from '../../frame/level-scene.ts'
+import layout from './layout.txt?raw'
+import { rules } from './rules.ts'
+
+export default levelScene(5, {
+  layout,
+  settings: {
+    CompletionMode: 'TouchPortal',
+    CompletionSound: 'teleport.wav',
+    HasJumpPose: true,
+    BoundfishWalks: false,
+    ShotKillsSlimeWalk2: false,
+    SwitchRemoves: [TiledCastlePlatform2],
+  },
+  rules,
+})
