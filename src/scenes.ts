@@ -1,4 +1,5 @@
 // All scenes of the game.
+import './behaviors/bounce.ts'
 import type { Scene } from './engine/game.ts'
 import { World } from './engine/world.ts'
 import { levels } from './levels/index.ts'

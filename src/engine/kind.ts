@@ -1,5 +1,7 @@
 // Kinds of things: what all coins, or all walkers, of a scene have in common.
 
+import type { BehaviorData } from './behavior.ts'
+
 /** A character's body: pixels and seconds. */
 export interface CharacterValues {
   gravity: number
@@ -35,6 +37,8 @@ export interface Definition {
   /** Flies level at the speed that a rule gives it, and is discarded beyond the ends of the scene. */
   shot?: boolean
   animations?: readonly Animation[]
+  /** Behaviours of the game's own, by type, each with its data. */
+  behaviors?: Readonly<Record<string, BehaviorData>>
   /** The name of its picture, if it isn't the kind's own; empty for what is never drawn. */
   picture?: string
 }

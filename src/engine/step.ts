@@ -12,6 +12,7 @@ export function step<W extends World>(world: W, rules: readonly Rule<W>[], input
     for (const timer in world.timers) world.timers[timer] = (world.timers[timer] ?? 0) + seconds
   }
   move(world, seconds)
+  for (const { behaviors } of world.behaving) for (const behavior of behaviors.values()) behavior.beforeRules()
   world.runRules(rules)
   for (const thing of world.animated) settle(thing)
   world.time++

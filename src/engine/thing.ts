@@ -1,7 +1,10 @@
 // One thing in a scene: plain numbers that rules read and write, and the body of those that run and jump.
+import type { Behavior } from './behavior.ts'
 import type { CharacterValues, Definition, Kind } from './kind.ts'
 
 export type LayerName = '' | 'Screen' | 'Menu' | 'Complete'
+
+const noBehaviors = new Map<string, Behavior>()
 
 export class Thing {
   readonly id: number
@@ -57,6 +60,7 @@ export class Thing {
 
   solid: 'all' | 'top' | undefined
   body: Body | undefined
+  behaviors: Map<string, Behavior> = noBehaviors
 
   /** Directions of patrols: 1 is left (for a climber up), 0 right. */
   GoingLeft = 0

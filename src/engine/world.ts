@@ -2,6 +2,7 @@
 //
 // A rule is a function. It picks the things it is about and acts on them; if it finds none, it does nothing.
 // Lists of things are never changed in place, so a rule may remove what it is walking through.
+import { makeBehavior } from './behavior.ts'
 import { Columns } from './columns.ts'
 import { type Device, silentDevice } from './device.ts'
 import { type Input, noInput } from './input.ts'
@@ -61,6 +62,7 @@ export class World {
   characters: readonly Thing[] = []
   loose: readonly Thing[] = []
   animated: readonly Thing[] = []
+  behaving: readonly Thing[] = []
   byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
   /** Kinds of which one was created or moved sideways: their columns would be wrong. */
   restless: boolean[] = []
@@ -199,6 +201,7 @@ export class World {
       this.things = without(this.things)
       if (thing.body) this.characters = without(this.characters)
       if (thing.loose) this.loose = without(this.loose)
+      if (thing.is.behaviors) this.behaving = without(this.behaving)
       if (thing.is.animations) this.animated = without(this.animated)
     }
   }
@@ -212,6 +215,12 @@ export class World {
     if (thing.loose) this.loose = [...this.loose, thing]
     if (thing.is.animations) this.animated = [...this.animated, thing]
     this.restless[kind.id] = true
+    if (thing.is.behaviors) {
+      thing.behaviors = new Map(
+        Object.entries(thing.is.behaviors).map(([type, data]) => [type, makeBehavior(type, thing, data)]),
+      )
+      this.behaving = [...this.behaving, thing]
+    }
     return thing
   }
 
