@@ -54,10 +54,15 @@ beforeEach(() => {
   vi.useFakeTimers()
   running = new Set()
   vi.stubGlobal('navigator', {})
+  vi.stubGlobal('document', { baseURI: 'http://localhost/' })
   vi.stubGlobal('AudioContext', Context)
   vi.stubGlobal('OfflineAudioContext', Context)
-  vi.stubGlobal('fetch', async (file: string) => ({ ok: true, arrayBuffer: async () => file.slice('assets/'.length) }))
-  sound = openSound({ tune: { file: 'tune', loopEnd: 9 }, other: { file: 'other', loopEnd: 9 }, hop: { file: 'hop' } })
+  vi.stubGlobal('fetch', async (file: string) => ({ ok: true, arrayBuffer: async () => file.split('/').at(-1) }))
+  sound = openSound({
+    'mountain-trials.mp3': { file: 'tune', loopEnd: 9 },
+    'happy-8bit-loop-01.mp3': { file: 'other', loopEnd: 9 },
+    'jump.wav': { file: 'hop' },
+  })
 })
 afterEach(() => {
   vi.useRealTimers()
@@ -65,8 +70,8 @@ afterEach(() => {
 })
 
 test('before the first press loops wait and single sounds are forgotten', async () => {
-  sound.play('hop', 100)
-  sound.loop('tune', 25, 'music3')
+  sound.play('jump.wav', 100)
+  sound.loop('mountain-trials.mp3', 25, 'music3')
   expect(await heard()).toEqual([])
   sound.wake()
   expect(await heard()).toEqual(['tune'])
@@ -74,12 +79,12 @@ test('before the first press loops wait and single sounds are forgotten', async 
 
 test('a channel holds one voice, also while a button asks on every step', async () => {
   sound.wake()
-  sound.loop('other', 25, 'sound1')
-  sound.loop('tune', 25, 'music1')
+  sound.loop('happy-8bit-loop-01.mp3', 25, 'sound1')
+  sound.loop('mountain-trials.mp3', 25, 'music1')
   expect(await heard()).toEqual(['other', 'tune'])
   const voices = []
   for (let i = 0; i < 60; i++) {
-    sound.loop('tune', 25, 'sound1')
+    sound.loop('mountain-trials.mp3', 25, 'sound1')
     await vi.advanceTimersByTimeAsync(17)
     voices.push([...running].at(-1))
   }
@@ -89,23 +94,23 @@ test('a channel holds one voice, also while a button asks on every step', async 
 
 test('a pause is silent until the channel plays again, from the beginning', async () => {
   sound.wake()
-  sound.loop('tune', 25, 'sound1')
+  sound.loop('mountain-trials.mp3', 25, 'sound1')
   await heard()
   const [first] = running
   await vi.advanceTimersByTimeAsync(1000)
   sound.pause('sound1')
   expect(await heard()).toEqual([])
-  sound.loop('tune', 25, 'sound1')
+  sound.loop('mountain-trials.mp3', 25, 'sound1')
   expect(await heard()).toEqual(['tune'])
   expect(running.has(first as never)).toBe(false)
 })
 
 test('loops end with their scene, also those that were still on their way; single sounds play out', async () => {
   sound.wake()
-  sound.loop('tune', 25, 'sound1')
+  sound.loop('mountain-trials.mp3', 25, 'sound1')
   await heard()
-  sound.loop('other', 80)
-  sound.play('hop', 100)
+  sound.loop('happy-8bit-loop-01.mp3', 80)
+  sound.play('jump.wav', 100)
   sound.endScene()
   expect(await heard()).toEqual(['hop'])
 })
@@ -113,7 +118,7 @@ test('loops end with their scene, also those that were still on their way; singl
 test('the same sound at once is heard once', async () => {
   sound.wake()
   for (let i = 0; i < 6; i++) {
-    sound.play('hop', 100)
+    sound.play('jump.wav', 100)
     await vi.advanceTimersByTimeAsync(17)
   }
   expect(await heard()).toEqual(['hop', 'hop'])

@@ -1,6 +1,6 @@
 // Sound: what plays once, what repeats on a channel, and the silence that browsers keep until the first press.
 import type { Channel, Device } from '../engine/device.ts'
-import type { Assets } from './assets.ts'
+import { type Assets, assetAddress } from './assets.ts'
 
 /** Milliseconds in which asking for a sound once more changes nothing. */
 const AGAIN = 50
@@ -38,7 +38,7 @@ export function openSound(files: Assets['sounds']): Sound {
   function load(sound: string) {
     let buffer = buffers.get(sound)
     if (!buffer) {
-      buffer = fetchSound(sound, files[sound]?.file, decoder)
+      buffer = fetchSound(sound, files[sound]?.file ?? sound, decoder)
       buffers.set(sound, buffer)
     }
     return buffer
@@ -138,10 +138,10 @@ export function openSound(files: Assets['sounds']): Sound {
 }
 
 /** Tries three times; then the game goes on without it. */
-async function fetchSound(sound: string, file: string | undefined, decoder: BaseAudioContext) {
+async function fetchSound(sound: string, file: string, decoder: BaseAudioContext) {
   for (let pause = 500; ; pause *= 4)
     try {
-      const answer = await fetch(`assets/${file}`)
+      const answer = await fetch(assetAddress(file))
       if (!answer.ok) throw new Error(answer.statusText)
       return await decoder.decodeAudioData(await answer.arrayBuffer())
     } catch (error) {
