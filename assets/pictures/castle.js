@@ -20,25 +20,35 @@ function courses(seed) {
 }
 const moss = (points) => ({ d: curve(points), c: c.grass, shade: 2, rim: 2.4, out: 1.8 })
 
-function masonry(kind) {
-  const left = kind.endsWith('left')
-  const right = kind.endsWith('right')
-  const top = !/fill|side/.test(kind)
-  const x0 = left ? 5 : -2
-  const x1 = right ? T - 5 : T + 2
-  const y0 = top ? 6 : -2
-  let s = `<svg x="${x0}" y="${y0}" width="${x1 - x0}" height="${T + 2 - y0}" viewBox="${x0} ${y0} ${x1 - x0} ${T + 2 - y0}">${courses(kind.endsWith('2') ? 1 : 0)}</svg>`
-  if (left) s += stroke(`M${x0} ${top ? 12 : -2}V${T + 2}`, wall.line, 4)
-  if (right) s += stroke(`M${x1} ${top ? 12 : -2}V${T + 2}`, wall.line, 4)
-  if (top) {
-    s += path(`M${x0} 18H${x1}V26H${x0}Z`, wall.joint)
-    const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
-    s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: left ? '' : stroke('M0 3V20', coping[3], 2) }])
-    if (kind === '1') s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
-    if (kind === 'left') s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
-  }
-  return `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+const isLeft = (kind) => kind === 'left' || kind === 'alone'
+const isRight = (kind) => kind === 'right' || kind === 'alone'
+/** The line of an open side. */
+const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, wall.line, 4)
+
+function upper(kind) {
+  const left = isLeft(kind)
+  const right = isRight(kind)
+  let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V26H${left ? 5 : -2}Z`, wall.joint)
+  if (left) s += side(5, 12)
+  if (right) s += side(T - 5, 12)
+  const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
+  s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: left ? '' : stroke('M0 3V20', coping[3], 2) }])
+  if (kind === '1') s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
+  if (kind === 'left') s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
+  return tile(s)
 }
+
+/** The underside of what hangs in the air, in the lowest 24 px of a tile. */
+function lower(kind) {
+  const [from, to] = [isLeft(kind) ? 5 : -6, isRight(kind) ? T - 5 : T + 6]
+  return tile(path(`M${from} 49H${to}V59H${from}Z`, wall.low) + stroke(`M${from} ${isLeft(kind) ? 38 : 59}V59H${to}${isRight(kind) ? 'V38' : ''}`, wall.line, 4))
+}
+
+const masonry = frames(
+  [upper('left'), upper('1'), upper('2'), upper('right'), tile(courses(0)), tile(courses(1)), tile(side(5)), tile(side(T - 5)), upper('alone'), lower('left'), lower('middle'), lower('right'), lower('alone')],
+  (svg) => svg,
+)
 
 // The wall that the switch takes away: sandier stones, and the switch's knob on every shield.
 // Between its ends, 128 px repeat.
@@ -82,8 +92,8 @@ function ladder() {
 }
 
 export const pictures = {
-  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: frames(['left', '1', '2', 'right', 'fill-1', 'fill-2', 'side-left', 'side-right'], masonry) },
-  TiledCastlePlatform2: { box: [-42, -98, 84, 196], slice: [0, 34, 0, 34], frames: still(gatewall()) },
-  Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], frames: still(ledge()) },
-  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], frames: still(ladder()) },
+  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
+  TiledCastlePlatform2: { box: [-42, -98, 84, 196], slice: [0, 34, 0, 34], fits: [-36, -94, 36, 94], frames: still(gatewall()) },
+  Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
+  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }

@@ -26,46 +26,62 @@ function boulder(x, y, w, h, r) {
 const stratum = curve([[-6, 19, 'c'], [0, 19], [20, 14], [42, 22], [T, 19], [T + 6, 19, 'c'], [T + 6, 30, 'c'], [T, 30], [46, 35], [22, 26], [0, 30], [-6, 30, 'c']])
 const paint = {
   left: [[[14, 54], [30, 47], [46, 57]], [[12, 44], [27, 38], [44, 45]]], 1: [[[12, 56], [29, 49], [49, 61]], [[9, 42], [26, 47], [47, 40]]],
-  2: [[[15, 50], [36, 60], [53, 52]], [[17, 46], [33, 41], [51, 45]]], right: [[[13, 58], [31, 50], [47, 56]], [[11, 41], [28, 46], [46, 40]]],
+  2: [[[15, 50], [36, 60], [53, 52]], [[17, 46], [33, 41], [51, 45]]], alone: [[[16, 54], [31, 47], [46, 55]], [[17, 42], [32, 38], [46, 44]]], right: [[[13, 58], [31, 50], [47, 56]], [[11, 41], [28, 46], [46, 40]]],
 }
 const fringe = {
   left: [[17, 22], [25, 28], [33, 20], [42, 25], [51, 18]], 1: [[8, 20], [16, 26], [24, 19], [35, 22], [44, 29], [54, 19]],
-  2: [[10, 23], [20, 18], [29, 28], [39, 21], [48, 24], [56, 18]], right: [[8, 19], [18, 27], [27, 20], [37, 25], [46, 21]],
+  2: [[10, 23], [20, 18], [29, 28], [39, 21], [48, 24], [56, 18]], alone: [[18, 22], [27, 28], [36, 20], [45, 25]], right: [[8, 19], [18, 27], [27, 20], [37, 25], [46, 21]],
 }
 const turf = 17 // where the grass ends at a tile's edge
-function ground(kind) {
-  const left = kind.endsWith('left')
-  const right = kind.endsWith('right')
-  const top = !/fill|side/.test(kind)
-  const x0 = left ? 5 : -2
-  const x1 = right ? T - 5 : T + 2
-  const box = soft([[x0, top ? 4 : -2, top && left ? 16 : 0], [x1, top ? 4 : -2, top && right ? 16 : 0], [x1, T + 2, 0], [x0, T + 2, 0]], 0)
-  let s = path(box, soil.deep)
-  if (top) s += path(common(box, runs(45, paint[kind][0])), soil.mid) + path(common(box, runs(34, paint[kind][1])), soil.warm)
-  else s += path(common(box, stratum), '#84594F')
-  if (kind === 'fill-2') s += boulder(38, 43, 12, 8, -10) + boulder(18, 50, 4.6, 3.4, 12)
-  if (left) s += path(common(box, curve([[x0 - 2, -4, 'c'], [x0 + 7, -4, 'c'], [x0 + 5, 18], [x0 + 7.5, 40], [x0 + 7, 70, 'c'], [x0 - 2, 70, 'c']])), '#98705F') + (top ? path(common(box, `M${x0 - 2} 0H${x0 + 5.5}Q${x0 + 5} 34 ${x0} 54Z`), soil.sun) : '')
-  if (right) s += path(common(box, curve([[x1 + 2, -4, 'c'], [x1 - 8, -4, 'c'], [x1 - 6, 20], [x1 - 9, 44], [x1 - 8, 70, 'c'], [x1 + 2, 70, 'c']])), soil.dark)
-  if (left) s += stroke(`M${x0} ${top ? 16 : -2}V${T + 2}`, soil.line, 4)
-  if (right) s += stroke(`M${x1} ${top ? 16 : -2}V${T + 2}`, soil.line, 4)
-  if (top) {
-    const hang = fringe[kind]
-    const low = [[T + 6, turf, 'c'], [T, turf], ...hang.toReversed(), [0, turf], [-6, turf, 'c']]
-    const cap =
-      kind === 'left' ? curve([[T + 6, 2, 'c'], ...low.slice(0, -2), [12, 32], [6, 35], [1.8, 27], [1.8, 12], [12, 2]])
-      : kind === 'right' ? curve([[-6, 2, 'c'], [T - 12, 2], [T - 1.8, 12], [T - 1.8, 27], [T - 6, 36], [T - 12, 31], ...hang.toReversed(), [0, turf], [-6, turf, 'c']])
-      : curve([[-6, 2, 'c'], [T + 6, 2, 'c'], ...low])
-    s += path(common(move(cap, { x: 2, y: 5 }), box), soil.mid)
-    s += path(cap, c.grass[1]) + path(edge(cap, -0.6, -5), c.grass[2])
-    const sunny = [[-6, 8.5, 'c'], [0, 8.5], [8, 10.5], [14, 7.5], [24, 9.5], [34, 7.5], [43, 11], [52, 7.5], [T, 8.5], [T + 6, 8.5, 'c']]
-    s += path(common(cap, curve([[T + 6, -2, 'c'], [-6, -2, 'c'], ...sunny])), c.grass[0])
-    if (left) s += path(common(edge(cap, 4, 0), 'M0 0H9V40H0Z'), c.grass[0])
-    s += stroke(cap, c.grass[3], 3.6)
-  }
-  return `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+const at = { left: 5, right: T - 5 } // the line of an open side
+const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+
+/** Earth without an end. All other tiles lie over it. */
+const inside = (stones) =>
+  tile(path(`M-2 -2H${T + 2}V${T + 2}H-2Z`, soil.deep) + path(stratum, '#84594F') + (stones ? boulder(38, 43, 12, 8, -10) + boulder(18, 50, 4.6, 3.4, 12) : ''))
+
+/** The open sides of a tile, from `top` down: lit on the left, in shade on the right. */
+const sides = (left, right, top = -2) =>
+  (left ? path(`M${at.left} ${top}H${at.left + 6}Q${at.left + 4} 18 ${at.left + 7} 40T${at.left + 6} ${T + 2}H${at.left}Z`, '#98705F') : '') +
+  (right ? path(`M${at.right} ${top}H${at.right - 7}Q${at.right - 5} 20 ${at.right - 9} 44T${at.right - 7} ${T + 2}H${at.right}Z`, soil.dark) : '') +
+  (left ? stroke(`M${at.left} ${top}V${T + 2}`, soil.line, 4) : '') +
+  (right ? stroke(`M${at.right} ${top}V${T + 2}`, soil.line, 4) : '')
+
+function upper(kind) {
+  const left = kind === 'left' || kind === 'alone'
+  const right = kind === 'right' || kind === 'alone'
+  const box = `M${left ? at.left : -2} 4H${right ? at.right : T + 2}V${T + 2}H${left ? at.left : -2}Z`
+  const hang = fringe[kind]
+  const from = left ? [[12, 32], [6, 35], [1.8, 27], [1.8, 12], [12, 2]] : [[0, turf], [-6, turf, 'c'], [-6, 2, 'c']]
+  const to = right ? [[T - 12, 2], [T - 1.8, 12], [T - 1.8, 27], [T - 6, 36], [T - 12, 31]] : [[T + 6, 2, 'c'], [T + 6, turf, 'c'], [T, turf]]
+  const cap = curve([...to, ...hang.toReversed(), ...from])
+  const sunny = [[-6, 8.5, 'c'], [0, 8.5], [8, 10.5], [14, 7.5], [24, 9.5], [34, 7.5], [43, 11], [52, 7.5], [T, 8.5], [T + 6, 8.5, 'c']]
+  return tile(
+    path(common(box, runs(45, paint[kind][0])), soil.mid) + path(common(box, runs(34, paint[kind][1])), soil.warm) +
+      sides(left, right, 16) + (left ? path(`M${at.left + 2} 16H${at.left + 5.5}Q${at.left + 5} 34 ${at.left + 2} 54Z`, soil.sun) : '') +
+      path(common(move(cap, { x: 2, y: 5 }), box), soil.mid) +
+      path(cap, c.grass[1]) + path(edge(cap, -0.6, -5), c.grass[2]) +
+      path(common(cap, curve([[T + 6, -2, 'c'], [-6, -2, 'c'], ...sunny])), c.grass[0]) +
+      (left ? path(common(edge(cap, 4, 0), 'M0 0H9V40H0Z'), c.grass[0]) : '') +
+      stroke(cap, c.grass[3], 3.6),
+  )
 }
-const tiles = ['left', '1', '2', 'right', 'fill-1', 'fill-2', 'side-left', 'side-right']
-const grounds = frames(tiles, ground)
+
+/** The underside of an island, in the lowest 24 px of a tile. */
+function lower(kind) {
+  const left = kind === 'left' || kind === 'alone'
+  const right = kind === 'right' || kind === 'alone'
+  const foot = T - 5
+  const top = [[0, 50], [14, 46], [27, 51], [40, 47], [53, 51], [T, 50]]
+  const shade = curve([[left ? at.left : -6, 50, 'c'], ...top.slice(left ? 1 : 0, right ? -1 : undefined), [right ? at.right : T + 6, 50, 'c'], [right ? at.right : T + 6, foot, 'c'], [left ? at.left : -6, foot, 'c']])
+  const line = (left ? `M${at.left} 38V${foot - 5}Q${at.left} ${foot} ${at.left + 5} ${foot}` : `M-6 ${foot}`) + (right ? `H${at.right - 5}Q${at.right} ${foot} ${at.right} ${foot - 5}V38` : `H${T + 6}`)
+  return tile(path(shade, soil.dark) + stroke(line, soil.line, 4))
+}
+
+const grounds = frames(
+  [upper('left'), upper('1'), upper('2'), upper('right'), inside(false), inside(true), tile(sides(true, false)), tile(sides(false, true)), upper('alone'), lower('left'), lower('middle'), lower('right'), lower('alone')],
+  (svg) => svg,
+)
 
 function ledge() {
   const plank = soft([[-80, -15], [80, -15], [78, 9], [-77, 9]], 5)
@@ -109,7 +125,7 @@ function brambles() {
 
 export const pictures = {
   TiledGrassPlatform: { box: [0, 0, 64, 64], frames: grounds, terrain: true },
-  Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0] },
-  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33] },
-  killgground: { box: [0, 0, 128, 64], frames: still(brambles()), slice: [0, 0, 0, 0] },
+  Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
+  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
+  killgground: { box: [0, 0, 128, 64], frames: still(brambles()), slice: [0, 56, 0, 0] },
 }

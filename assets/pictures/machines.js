@@ -43,6 +43,6 @@ function lift(turned, i) {
 
 const spin = [0, 0.5, 1, 0.5]
 export const pictures = {
-  MovingPlatform: { box: [-93, -20, 186, 56], slice: [71, 0, 71, 0], frames: frames(spin, shuttle) },
-  MovingPlatform2: { box: [-79, -20, 158, 62], slice: [75, 0, 75, 0], frames: frames(spin, lift) },
+  MovingPlatform: { box: [-93, -20, 186, 56], slice: [71, 0, 71, 0], fits: [-88, -15, 88, 9], frames: frames(spin, shuttle) },
+  MovingPlatform2: { box: [-79, -20, 158, 62], slice: [75, 0, 75, 0], fits: [-74, -15, 74, 9], frames: frames(spin, lift) },
 }

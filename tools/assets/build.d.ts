@@ -17,7 +17,9 @@ export interface Picture {
   density: number
   /** left, top, right, bottom: these edges stay when the picture is stretched, what is between repeats */
   slice?: [number, number, number, number]
-  /** eight tiles of 64 px: left end, top, top, right end, inside, inside, left side, right side */
+  /** left, top, right, bottom: what covers a stretched thing's size. What lies outside reaches beyond it. */
+  fits?: [number, number, number, number]
+  /** ground, in tiles of 64 px */
   terrain?: true
   /**
    * By 'animation.frame': x, y, width, height in the atlas (in its pixels), then left and top from the object's

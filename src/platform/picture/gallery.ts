@@ -1,0 +1,154 @@
+// The pictures of the game, cut from their sheets. Only what the present scene shows is loaded.
+import { type Assets, assetAddress, type Layer } from '../assets.ts'
+import type { Brush, Image, Part } from './brush.ts'
+
+/** One frame of a picture, and where it lies from the thing's origin, in game pixels. */
+export interface Frame extends Part {
+  left: number
+  top: number
+  width: number
+  height: number
+}
+
+export type Edges = readonly [left: number, top: number, right: number, bottom: number]
+
+export interface Picture {
+  image: LoadedImage
+  /** By animation and frame. */
+  frames: Frame[][]
+  box: Edges
+  /** These edges stay when it is stretched. */
+  slice?: Edges
+  /** What of it covers a stretched thing's size; the rest reaches beyond. */
+  fits: Edges
+  terrain?: true
+}
+
+export interface BackdropLayer extends Layer {
+  image: LoadedImage
+  whole: Part
+}
+
+interface LoadedImage extends Image {
+  file: string
+  loading?: Promise<void> | undefined
+  /** The present scene shows something of it. */
+  wanted: boolean
+}
+
+const TRIES = 3
+
+export class Gallery {
+  private readonly brush: Brush
+  private readonly pictures = new Map<string, Map<string, Picture>>()
+  private readonly backdrops = new Map<string, BackdropLayer[]>()
+  private readonly glyphs: (Picture | undefined)[] = []
+  private readonly images: LoadedImage[] = []
+
+  constructor(assets: Assets, brush: Brush) {
+    this.brush = brush
+    for (const [name, sheet] of Object.entries(assets.sheets)) this.pictures.set(name, this.cut(sheet))
+    for (const [name, layers] of Object.entries(assets.backdrops))
+      this.backdrops.set(
+        name,
+        layers.map((layer) => {
+          const image = this.image(layer.file)
+          return { ...layer, image, whole: whole(image) }
+        }),
+      )
+  }
+
+  /** A theme's own picture goes before the others'. */
+  find(name: string, theme = ''): Picture | undefined {
+    const sheets = [this.pictures.get(theme), ...this.pictures.values()]
+    const picture = sheets.find((sheet) => sheet?.has(name))?.get(name)
+    if (picture) this.load(picture.image)
+    return picture
+  }
+
+  /** The figure or letter with this character code. */
+  glyph(code: number): Picture | undefined {
+    if (!(code in this.glyphs)) this.glyphs[code] = this.find(`digit${String.fromCharCode(code)}`)
+    return this.glyphs[code]
+  }
+
+  backdrop(theme = ''): readonly BackdropLayer[] {
+    const layers = this.backdrops.get(theme) ?? []
+    for (const { image } of layers) this.load(image)
+    return layers
+  }
+
+  /** Another scene looks for its pictures. Waits for them, and drops what it doesn't need. */
+  async change(look: () => void, progress: (part: number) => void) {
+    for (const image of this.images) image.wanted = false
+    look()
+    const wanted = this.images.filter((image) => image.wanted)
+    for (const image of this.images) if (!image.wanted && image.slot >= 0) this.brush.drop(image)
+    let done = 0
+    await Promise.all(
+      wanted.map(({ loading }) => Promise.resolve(loading).then(() => progress(++done / wanted.length))),
+    )
+  }
+
+  /** What turns up in mid-play is seen as soon as it is there. */
+  private load(image: LoadedImage) {
+    image.wanted = true
+    if (image.slot >= 0) return
+    image.loading ??= fetchImage(image.file).then((bitmap) => {
+      image.loading = undefined
+      if (bitmap && image.wanted) this.brush.load(image, bitmap)
+    })
+  }
+
+  private image(file: string): LoadedImage {
+    const image = { file, slot: -1, width: 1, height: 1, wanted: false }
+    this.images.push(image)
+    return image
+  }
+
+  private cut({ file, pictures }: Assets['sheets'][string]) {
+    const image = this.image(file)
+    const found = new Map<string, Picture>()
+    for (const [name, { box, density, fits, frames, ...more }] of Object.entries(pictures)) {
+      const [left, top, w, h] = box
+      const edges: Edges = [left, top, left + w, top + h]
+      const picture: Picture = { ...more, image, box: edges, fits: fits ?? edges, frames: [] }
+      for (const [id, [x, y, w, h, left, top]] of Object.entries(frames)) {
+        const [animation = 0, frame = 0] = id.split('.').map(Number)
+        const part = { image, fromX: x, fromY: y, toX: x + w, toY: y + h }
+        picture.frames[animation] ??= []
+        picture.frames[animation][frame] = { ...part, left, top, width: w / density, height: h / density }
+      }
+      found.set(name, picture)
+    }
+    return found
+  }
+}
+
+const whole = (image: Image): Part => ({
+  image,
+  fromX: 0,
+  fromY: 0,
+  get toX() {
+    return image.width
+  },
+  get toY() {
+    return image.height
+  },
+})
+
+/** The game goes on without a picture that can't be had. */
+async function fetchImage(file: string): Promise<ImageBitmap | undefined> {
+  for (let attempt = 1; ; attempt++)
+    try {
+      const response = await fetch(assetAddress(file))
+      if (!response.ok) throw new Error(`${response.status}`)
+      return await createImageBitmap(await response.blob(), { premultiplyAlpha: 'premultiply' })
+    } catch (error) {
+      if (attempt === TRIES) {
+        console.error(`The picture ${file} can't be loaded`, error)
+        return
+      }
+      await new Promise((wait) => setTimeout(wait, attempt * 500))
+    }
+}

@@ -1,0 +1,64 @@
+// The picture: shows a world, 1280 by 720 and up to 160 more on either side, as large as the page allows.
+import { World } from '../../engine/world.ts'
+import type { Assets } from '../assets.ts'
+import { openBrush } from './brush.ts'
+import { Gallery } from './gallery.ts'
+import { Stage } from './stage.ts'
+
+export interface Picture {
+  /** Draws the world `between` (0 to 1) its last step and the one before. */
+  draw(world: World, between: number): void
+  /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1. */
+  prepare(world: World, progress?: (part: number) => void): Promise<void>
+  /** How far the picture reaches beyond 1280 px on either side (0 to 160 in game pixels). */
+  readonly margin: number
+  /** Page position (clientX, clientY) to the window's 1280 by 720. */
+  toGame(x: number, y: number): { x: number; y: number }
+  resize(): void
+}
+
+const WIDTH = 1280
+const HEIGHT = 720
+const MARGIN = 160
+/** Pixels for each of the game's: the pictures hold no more. */
+const SHARPEST = 2
+
+export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
+  const brush = await openBrush(canvas)
+  const gallery = new Gallery(assets, brush)
+  let stage = new Stage(new World(), gallery, brush)
+  let margin = 0
+  /** The page's pixels for each of the game's, and where the game's 0, 0 lies on the page. */
+  let scale = 1
+  let left = 0
+  let top = 0
+
+  const picture: Picture = {
+    draw(world, between) {
+      if (stage.world !== world) stage = new Stage(world, gallery, brush)
+      stage.draw(between, margin)
+      brush.paint()
+    },
+    prepare(world, progress = () => {}) {
+      return gallery.change(() => {
+        stage = new Stage(world, gallery, brush)
+      }, progress)
+    },
+    get margin() {
+      return margin
+    },
+    toGame: (x, y) => ({ x: (x - left) / scale, y: (y - top) / scale }),
+    resize() {
+      const page = canvas.getBoundingClientRect()
+      scale = Math.min(page.width / WIDTH, page.height / HEIGHT)
+      margin = Math.min(MARGIN, (page.width / scale - WIDTH) / 2)
+      left = page.left + (page.width - WIDTH * scale) / 2
+      top = page.top + (page.height - HEIGHT * scale) / 2
+      brush.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT)
+    },
+  }
+  // pages of other proportions get bars
+  canvas.style.objectFit = 'contain'
+  picture.resize()
+  return picture
+}

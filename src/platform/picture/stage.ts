@@ -1,0 +1,119 @@
+// One scene as it is drawn: its backdrop, its things and the answers to what happens.
+import type { World } from '../../engine/world.ts'
+import { Answers } from './answers.ts'
+import { putBackdrop } from './backdrop.ts'
+import type { Brush } from './brush.ts'
+import { type Actor, Cast } from './cast.ts'
+import type { BackdropLayer, Frame, Gallery, Picture } from './gallery.ts'
+import { putWords } from './words.ts'
+
+const MIDDLE_X = 640
+const MIDDLE_Y = 360
+/** What moves farther in one step has leapt: there is nothing between. */
+const LEAP = 60
+
+export class Stage {
+  readonly world: World
+  readonly cast: Cast
+  private readonly brush: Brush
+  private readonly gallery: Gallery
+  private readonly backdrop: readonly BackdropLayer[]
+  private readonly answers: Answers
+  private time = -1
+  private cameraX: number
+  private cameraY: number
+  private cameraWasX: number
+  private cameraWasY: number
+
+  constructor(world: World, gallery: Gallery, brush: Brush) {
+    this.world = world
+    this.gallery = gallery
+    this.brush = brush
+    this.backdrop = gallery.backdrop(world.look.theme)
+    this.cast = new Cast(world, gallery)
+    this.answers = new Answers(world, gallery)
+    this.cameraX = this.cameraWasX = world.cameraX
+    this.cameraY = this.cameraWasY = world.cameraY
+    this.cast.update()
+  }
+
+  draw(between: number, margin: number) {
+    const { world, brush } = this
+    if (world.time !== this.time) this.follow()
+    const cameraX = glide(this.cameraWasX, this.cameraX, between)
+    const cameraY = glide(this.cameraWasY, this.cameraY, between)
+    brush.x = brush.y = 0
+    putBackdrop(brush, this.backdrop, world.look, cameraX, margin)
+
+    brush.x = MIDDLE_X - cameraX
+    brush.y = MIDDLE_Y - cameraY
+    const left = cameraX - MIDDLE_X - margin
+    const right = cameraX + MIDDLE_X + margin
+    const { actors, inScene } = this.cast
+    for (let i = 0; i < inScene; i++) this.put(actors[i] as Actor, between, left, right)
+    this.answers.draw(brush)
+
+    brush.y = 0
+    for (let i = inScene; i < actors.length; i++) {
+      const actor = actors[i] as Actor
+      brush.x = actor.thing.anchor * margin
+      this.put(actor, between, -Infinity, Infinity)
+    }
+  }
+
+  /** The world has made a step, or several, since it was last drawn. */
+  private follow() {
+    const { world } = this
+    const steps = Math.max(1, world.time - this.time)
+    this.time = world.time
+    // of several steps only the last one is drawn
+    this.cameraWasX = world.cameraX - (world.cameraX - this.cameraX) / steps
+    this.cameraWasY = world.cameraY - (world.cameraY - this.cameraY) / steps
+    this.cameraX = world.cameraX
+    this.cameraY = world.cameraY
+    this.answers.step(steps)
+    this.cast.update((actor) => this.answers.leave(actor))
+    for (const actor of this.cast.actors) this.answers.watch(actor)
+  }
+
+  /** Draws a thing if it is seen between these sides. */
+  private put(actor: Actor, between: number, left: number, right: number) {
+    const { thing, picture } = actor
+    const { brush } = this
+    if (picture?.terrain) return this.putLand(actor, left, right)
+    if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
+    const x = glide(thing.wasX, thing.x, between)
+    const reach = actor.reach * thing.scaleX
+    if (x + reach < left || x - reach > right) return
+    const y = glide(thing.wasY, thing.y, between)
+    const pose = this.answers.pose(actor, brush)
+    brush.tint = thing.tint
+    brush.opacity = thing.opacity
+    if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
+    const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
+    if (frame) {
+      if (thing.is.stretched) for (const piece of this.cast.piecesOf(actor, frame)) putFrame(brush, piece, x, y, 1, 1)
+      else {
+        const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
+        putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, thing.scaleY * pose.high)
+      }
+    }
+    brush.tint = 0xffffff
+    brush.opacity = 255
+    brush.glow = 0
+  }
+
+  private putLand(actor: Actor, left: number, right: number) {
+    for (const frame of this.cast.landOf(actor)?.frames ?? [])
+      if (frame.left < right && frame.left + frame.width > left) putFrame(this.brush, frame, 0, 0, 1, 1)
+  }
+}
+
+/** Bars are drawn 1 px wide and shown as wide as they count. */
+const isBar = ({ box }: Picture) => box[2] - box[0] === 1
+
+const glide = (from: number, to: number, between: number) =>
+  Math.abs(to - from) > LEAP ? to : from + (to - from) * between
+
+const putFrame = (brush: Brush, frame: Frame, x: number, y: number, wide: number, high: number) =>
+  brush.put(frame, x + frame.left * wide, y + frame.top * high, frame.width * wide, frame.height * high)
