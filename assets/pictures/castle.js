@@ -21,32 +21,35 @@ function courses(seed) {
 const moss = (points) => ({ d: curve(points), c: c.grass, shade: 2, rim: 2.4, out: 1.8 })
 
 const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
-const isLeft = (kind) => kind === 'left' || kind === 'alone'
-const isRight = (kind) => kind === 'right' || kind === 'alone'
 /** The line of an open side. */
 const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, wall.line, 4)
 
-function upper(kind) {
-  const left = isLeft(kind)
-  const right = isRight(kind)
+/** The coping. An end is 'open', or let into a 'wall' that rises there; without one it runs on. */
+function upper(mossy, left, right) {
   let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V26H${left ? 5 : -2}Z`, wall.joint)
-  if (left) s += side(5, 12)
-  if (right) s += side(T - 5, 12)
+  if (left === 'open') s += side(5, 12)
+  if (right === 'open') s += side(T - 5, 12)
   const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
   s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: left ? '' : stroke('M0 3V20', coping[3], 2) }])
-  if (kind === '1') s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
-  if (kind === 'left') s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
+  if (mossy && left) s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
+  else if (mossy) s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
   return tile(s)
 }
 
 /** The underside of what hangs in the air, in the lowest 24 px of a tile. */
-function lower(kind) {
-  const [from, to] = [isLeft(kind) ? 5 : -6, isRight(kind) ? T - 5 : T + 6]
-  return tile(path(`M${from} 49H${to}V59H${from}Z`, wall.low) + stroke(`M${from} ${isLeft(kind) ? 38 : 59}V59H${to}${isRight(kind) ? 'V38' : ''}`, wall.line, 4))
+function lower(left, right) {
+  const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
+  return tile(path(`M${from} 49H${to}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 38 : 59}V59H${to}${right ? 'V38' : ''}`, wall.line, 4))
 }
 
 const masonry = frames(
-  [upper('left'), upper('1'), upper('2'), upper('right'), tile(courses(0)), tile(courses(1)), tile(side(5)), tile(side(T - 5)), upper('alone'), lower('left'), lower('middle'), lower('right'), lower('alone')],
+  [
+    upper(true, 'open'), upper(true), upper(false), upper(false, '', 'open'),
+    tile(courses(0)), tile(courses(1)), tile(side(5)), tile(side(T - 5)),
+    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
+    upper(false, 'wall'), upper(false, '', 'wall'),
+    upper(false, 'open', 'open'), upper(false, 'open', 'wall'), upper(false, 'wall', 'open'), upper(false, 'wall', 'wall'),
+  ],
   (svg) => svg,
 )
 

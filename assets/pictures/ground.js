@@ -47,10 +47,9 @@ const sides = (left, right, top = -2) =>
   (left ? stroke(`M${at.left} ${top}V${T + 2}`, soil.line, 4) : '') +
   (right ? stroke(`M${at.right} ${top}V${T + 2}`, soil.line, 4) : '')
 
-function upper(kind) {
-  const left = kind === 'left' || kind === 'alone'
-  const right = kind === 'right' || kind === 'alone'
-  const box = `M${left ? at.left : -2} 4H${right ? at.right : T + 2}V${T + 2}H${left ? at.left : -2}Z`
+/** Turf and topsoil. An end is 'open', or leans on a 'wall' that rises there; without one they run on. */
+function upper(kind, left, right) {
+  const box = curve([[left ? at.left : -2, 4, 'c'], [right ? at.right : T + 2, 4, 'c'], ...soilEnd(right, at.right, 1), ...soilEnd(left, at.left, -1).toReversed()])
   const hang = fringe[kind]
   const from = left ? [[12, 32], [6, 35], [1.8, 27], [1.8, 12], [12, 2]] : [[0, turf], [-6, turf, 'c'], [-6, 2, 'c']]
   const to = right ? [[T - 12, 2], [T - 1.8, 12], [T - 1.8, 27], [T - 6, 36], [T - 12, 31]] : [[T + 6, 2, 'c'], [T + 6, turf, 'c'], [T, turf]]
@@ -58,7 +57,7 @@ function upper(kind) {
   const sunny = [[-6, 8.5, 'c'], [0, 8.5], [8, 10.5], [14, 7.5], [24, 9.5], [34, 7.5], [43, 11], [52, 7.5], [T, 8.5], [T + 6, 8.5, 'c']]
   return tile(
     path(common(box, runs(45, paint[kind][0])), soil.mid) + path(common(box, runs(34, paint[kind][1])), soil.warm) +
-      sides(left, right, 16) + (left ? path(`M${at.left + 2} 16H${at.left + 5.5}Q${at.left + 5} 34 ${at.left + 2} 54Z`, soil.sun) : '') +
+      sides(left === 'open', right === 'open', 16) + (left === 'open' ? path(`M${at.left + 2} 16H${at.left + 5.5}Q${at.left + 5} 34 ${at.left + 2} 54Z`, soil.sun) : '') +
       path(common(move(cap, { x: 2, y: 5 }), box), soil.mid) +
       path(cap, c.grass[1]) + path(edge(cap, -0.6, -5), c.grass[2]) +
       path(common(cap, curve([[T + 6, -2, 'c'], [-6, -2, 'c'], ...sunny])), c.grass[0]) +
@@ -66,6 +65,9 @@ function upper(kind) {
       stroke(cap, c.grass[3], 3.6),
   )
 }
+/** Against a wall the topsoil thins out; else it ends at the side's line or runs on. */
+const soilEnd = (end, x, way) =>
+  end === 'wall' ? [[x, 30, 'c'], [x - way * 5, 42], [x - way * 20, 52], [x - way * 27, T + 2, 'c']] : [[end ? x : x + way * 7, T + 2, 'c']]
 
 /** The underside of an island, in the lowest 24 px of a tile. */
 function lower(kind) {
@@ -79,7 +81,13 @@ function lower(kind) {
 }
 
 const grounds = frames(
-  [upper('left'), upper('1'), upper('2'), upper('right'), inside(false), inside(true), tile(sides(true, false)), tile(sides(false, true)), upper('alone'), lower('left'), lower('middle'), lower('right'), lower('alone')],
+  [
+    upper('left', 'open'), upper('1'), upper('2'), upper('right', '', 'open'),
+    inside(false), inside(true), tile(sides(true, false)), tile(sides(false, true)),
+    lower('left'), lower('middle'), lower('right'), lower('alone'),
+    upper('left', 'wall'), upper('right', '', 'wall'),
+    upper('alone', 'open', 'open'), upper('alone', 'open', 'wall'), upper('alone', 'wall', 'open'), upper('alone', 'wall', 'wall'),
+  ],
   (svg) => svg,
 )
 
@@ -105,7 +113,7 @@ function drain() {
   ])
 }
 
-/** The bottom of a pit: brambles in the mist, 128 x 64, seamless. */
+/** The bottom of a pit: brambles, the deeper the darker. Seamless from side to side. */
 function brambles() {
   const tones = ['#A64F7C', '#78305D', '#57234A', '#351433']
   const hot = ['#FFB3CF', '#F4468F', '#BF2A79', tones[3]]
@@ -116,16 +124,18 @@ function brambles() {
     return { d: limb(all, all.map(() => w), 40), c: tones, shade: 4, rim: 2.6 }
   }
   const row = (list, s) => [-128, 0, 128].flatMap((dx) => list.map(([x, y, r]) => thorn(x + dx, y, r, s)))
+  const night = ['#57234A', '#4A1C40', '#3F1838', tones[3]]
+  const deep = [[78, 13, 64], [102, 16, 0]].map(([y, w, x]) => ({ ...vine([[x + 8, y], [x + 48, y + 10], [x + 92, y - 3]], w), c: night }))
   const parts = [
     row([[18, 26, -16], [58, 36, 12], [102, 25, 20]], 1), vine([[18, 28], [60, 42], [102, 27]], 12),
     row([[-4, 49, 10], [36, 48, -18], [78, 54, 16]], 1.2), vine([[30, 52], [70, 63], [112, 55]], 17),
   ]
-  return `<svg width="128" height="64" viewBox="0 0 128 64">${figure(parts, { out: 2 })}</svg>`
+  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 56Q32 46 70 63T128 56V128H0Z', tones[3])}${figure(deep, { out: 2 })}${figure(parts, { out: 2 })}</svg>`
 }
 
 export const pictures = {
   TiledGrassPlatform: { box: [0, 0, 64, 64], frames: grounds, terrain: true },
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
   tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
-  killgground: { box: [0, 0, 128, 64], frames: still(brambles()), slice: [0, 56, 0, 0] },
+  killgground: { box: [0, 0, 128, 128], frames: still(brambles()), slice: [0, 126, 0, 0] },
 }

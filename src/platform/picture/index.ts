@@ -37,6 +37,7 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
     draw(world, between) {
       if (stage.world !== world) stage = new Stage(world, gallery, brush)
       stage.draw(between, margin)
+      showBoxes?.(world, margin)
       brush.paint()
     },
     prepare(world, progress = () => {}) {
@@ -57,6 +58,11 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
       brush.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT)
     },
   }
+  let showBoxes: ((world: World, margin: number) => void) | undefined
+  // ?boxes shows what touches what
+  if (import.meta.env.DEV && new URLSearchParams(location.search).has('boxes'))
+    showBoxes = await (await import('./boxes.ts')).openBoxes(brush)
+
   // pages of other proportions get bars
   canvas.style.objectFit = 'contain'
   picture.resize()

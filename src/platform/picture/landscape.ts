@@ -4,18 +4,26 @@ import { lay } from './stretch.ts'
 
 /** Tiles of a terrain picture, by frame. Through all but the inside shows what lies under them. */
 const Tile = {
-  top: { first: 0, middle: [1, 2], last: 3, alone: 8 },
+  tops: [1, 2],
   inside: [4, 5],
   left: 6,
   right: 7,
-  low: { first: 9, middle: [10], last: 11, alone: 12 },
+  /** Both ends of the lower edge: closed or open on the left, then on the right. */
+  low: [
+    [9, 10],
+    [8, 11],
+  ],
+  topLeft: { open: 0, wall: 12 },
+  topRight: { open: 3, wall: 13 },
+  topAlone: { open: { open: 14, wall: 15 }, wall: { open: 16, wall: 17 } },
 }
 
 const SIZE = 64
 /** How far inside its rectangle the earth ends where it is open: under the line that is drawn there. */
 const INSET = 6
-/** An edge that ends at a wall goes on to the wall's line. */
+/** A side or lower edge that ends at other ground goes on to its line, turf a little farther. */
 const OVERLAP = 7
+const TURF_OVERLAP = 13
 /** How much of its tiles the lower edge uses, and what it needs for itself on a thin island. */
 const LOW = 24
 const THIN = 10
@@ -64,32 +72,35 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
         const width = part.right - part.left
         const height = part.bottom - part.top
         // stones lie only where there is room for a whole one
-        const tile = width + height === 2 * SIZE && scatter(u + v * 3, 6) === 0 ? 1 : 0
+        const tile = width + height === 2 * SIZE && scatter((u * 31 + v * 17) / SIZE, 7) === 0 ? 1 : 0
         put(Tile.inside[tile] ?? 0, u + part.left, v + part.top, width, height, part)
       }
   }
 
-  /** Spreads tiles evenly over an edge. `below` is -1 for the upper edge, 1 for the lower. */
-  function putEdge(i: number, end: number, j: number, below: -1 | 1) {
-    const { first, middle, last, alone } = below < 0 ? Tile.top : Tile.low
-    const startsOpen = !isLand(i - 1, j)
-    const endsOpen = !isLand(end, j)
-    const left = x(i) - (startsOpen ? 0 : OVERLAP)
-    const length = x(end) + (endsOpen ? 0 : OVERLAP) - left
-    const count = Math.max(1, Math.round(length / SIZE))
-    for (let n = 0; n < count; n++) {
-      const starts = startsOpen && n === 0
-      const ends = endsOpen && n === count - 1
-      const between = middle[scatter(n + i, middle.length)] ?? 0
-      const tile = starts && ends ? alone : starts ? first : ends ? last : between
-      const width = length / count
-      const at = left + n * width
-      if (below > 0) put(tile, at, y(j + 1) - LOW, width, LOW, { top: SIZE - LOW })
-      else {
-        const height = Math.min(SIZE, depth(at, at + width, j) - THIN)
-        put(tile, at, y(j), width, height, { bottom: height })
-      }
-    }
+  /** Turf on the upper edge of row `j`, from column `i` to `end`. */
+  function putTop(i: number, end: number, j: number) {
+    const start = isLand(i - 1, j) ? 'wall' : 'open'
+    const stop = isLand(end, j) ? 'wall' : 'open'
+    const left = x(i) - (start === 'wall' ? TURF_OVERLAP : 0)
+    const right = x(end) + (stop === 'wall' ? TURF_OVERLAP : 0)
+    const spread = evenly(left, right)
+    spread.forEach(([at, width], n) => {
+      const last = n === spread.length - 1
+      const between = Tile.tops[scatter(n + i, 2)] ?? 0
+      const tile = n ? (last ? Tile.topRight[stop] : between) : last ? Tile.topAlone[start][stop] : Tile.topLeft[start]
+      const height = Math.min(SIZE, depth(at, at + width, j) - THIN)
+      put(tile, at, y(j), width, height, { bottom: height })
+    })
+  }
+
+  function putLow(i: number, end: number, j: number) {
+    const opensLeft = !isLand(i - 1, j)
+    const opensRight = !isLand(end, j)
+    const spread = evenly(x(i) - (opensLeft ? 0 : OVERLAP), x(end) + (opensRight ? 0 : OVERLAP))
+    spread.forEach(([at, width], n) => {
+      const tile = Tile.low[+(opensLeft && n === 0)]?.[+(opensRight && n === spread.length - 1)] ?? 0
+      put(tile, at, y(j + 1) - LOW, width, LOW, { top: SIZE - LOW })
+    })
   }
 
   /** How deep the land is between two places. */
@@ -120,14 +131,21 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
     for (let i = 0; i < xs.length; i++)
       for (const [j, end] of runs(ys.length, (j) => y(j) !== lowest && isLand(i, j) && !isLand(i + beside, j)))
         putSide(i, j, end, beside)
-  for (const below of [-1, 1] as const)
-    for (let j = 0; j < ys.length; j++)
-      for (const [i, end] of runs(xs.length, (i) => y(j) !== lowest && isLand(i, j) && !isLand(i, j + below)))
-        putEdge(i, end, j, below)
+  for (let j = 0; j < ys.length && y(j) !== lowest; j++) {
+    for (const [i, end] of runs(xs.length, (i) => isLand(i, j) && !isLand(i, j - 1))) putTop(i, end, j)
+    for (const [i, end] of runs(xs.length, (i) => isLand(i, j) && !isLand(i, j + 1))) putLow(i, end, j)
+  }
   return frames
 }
 
 const places = (values: number[]) => [...new Set(values)].sort((a, b) => a - b)
+
+/** Cuts a length into pieces of about the size of a tile: where each begins, and how long it is. */
+function evenly(from: number, to: number): [number, number][] {
+  const count = Math.max(1, Math.round((to - from) / SIZE))
+  const length = (to - from) / count
+  return Array.from({ length: count }, (_, n) => [from + n * length, length])
+}
 
 /** Where a test holds without a break: first and behind last. */
 function runs(count: number, test: (i: number) => boolean): [number, number][] {

@@ -1,0 +1,41 @@
+// Opens a tool's page in a browser without a window.
+import { accessSync, constants } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { chromium, type Page } from 'playwright-core'
+import { createServer } from 'vite'
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+
+export function findBrowser(): string {
+  const places = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)))
+  const found = process.env.CHROMIUM ?? places.find(isProgram)
+  if (!found) throw new Error('This needs Chromium or Chrome: install one, or set CHROMIUM to where it is')
+  return found
+}
+
+function isProgram(file: string) {
+  try {
+    accessSync(file, constants.X_OK)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Runs `work` with the page of `tools/<tool>-page.ts`, as soon as that has set `ready`. */
+export async function inBrowser<T>(tool: string, parameters: string[], work: (page: Page) => Promise<T>): Promise<T> {
+  const executablePath = findBrowser()
+  const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
+  await server.listen()
+  const browser = await chromium.launch({ executablePath })
+  try {
+    const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
+    const failed = new Promise<never>((_, fail) => page.on('pageerror', fail))
+    await page.goto(`${server.resolvedUrls?.local[0]}tools/page.html?${[tool, ...parameters].join('&')}`)
+    await Promise.race([failed, page.waitForFunction('globalThis.ready', undefined, { timeout: 120_000 })])
+    return await Promise.race([failed, work(page)])
+  } finally {
+    await browser.close()
+    await server.close()
+  }
+}

@@ -1,0 +1,28 @@
+// Shows a scene one view after the other, as the game draws it but without what lies over it.
+
+import { noInput } from '../src/engine/input.ts'
+import { step } from '../src/engine/step.ts'
+import { openAssets } from '../src/platform/assets.ts'
+import { openPicture } from '../src/platform/picture/index.ts'
+import { scenes } from '../src/scenes.ts'
+
+const name = new URLSearchParams(location.search).get('scene')
+const scene = scenes.find((scene) => scene.name === name)
+if (!scene) throw new Error(`There is no scene "${name}"`)
+
+const world = scene.start()
+const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
+await picture.prepare(world)
+step(world, scene.rules, noInput)
+world.layers.Screen = world.layers.Menu = world.layers.Complete = false
+
+Object.assign(globalThis, {
+  /** The ends of the scene. */
+  width: Math.max(1280, ...world.things.filter(({ layer, is }) => !layer && !is.stretched).map(({ right }) => right)),
+  show(left: number) {
+    world.cameraX = left + 640
+    world.time++
+    picture.draw(world, 1)
+  },
+  ready: true,
+})

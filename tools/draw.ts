@@ -1,0 +1,27 @@
+// Draws a whole level into one picture: npm run draw -- 3 [--boxes]
+import { mkdirSync } from 'node:fs'
+import sharp from 'sharp'
+import { levelName } from '../src/frame/settings.ts'
+import { inBrowser } from './browser.ts'
+
+const [, , ...words] = process.argv
+const number = Number(words.find((word) => !word.startsWith('--')))
+if (!number) throw new Error('Which level? npm run draw -- 3')
+const file = `.generated/levels/${number}.png`
+const boxes = words.includes('--boxes') ? ['boxes'] : []
+
+const views = await inBrowser('draw', [`scene=${levelName(number)}`, ...boxes], async (page) => {
+  const width = (await page.evaluate('width')) as number
+  const views = []
+  for (let left = 0; left < width; left += 1280) {
+    await page.evaluate(`new Promise((done) => requestAnimationFrame(() => { show(${left}); done() }))`)
+    views.push({ input: await page.screenshot(), left, top: 0 })
+  }
+  return views
+})
+mkdirSync('.generated/levels', { recursive: true })
+await sharp({ create: { width: views.length * 1280, height: 720, channels: 3, background: 'black' } })
+  .composite(views)
+  .png()
+  .toFile(file)
+console.log(file)
