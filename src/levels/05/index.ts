@@ -6,6 +6,7 @@ import { rules } from './rules.ts'
 
 export default levelScene(5, {
   layout,
+  look: { from: 900, tint: 0xffd6c2 },
   settings: {
     CompletionMode: 'TouchPortal',
     CompletionSound: 'teleport.wav',
