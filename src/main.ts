@@ -2,6 +2,7 @@
 import type { Device } from './engine/device.ts'
 import { Game } from './engine/game.ts'
 import { openAds } from './platform/ads.ts'
+import { fetchAhead } from './platform/ahead.ts'
 import { openAssets } from './platform/assets.ts'
 import { Controls } from './platform/input.ts'
 import { listen } from './platform/listen.ts'
@@ -62,6 +63,7 @@ async function run() {
   if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)
   await enter()
   sound.fetchEffects()
+  fetchAhead(assets)
 }
 
 run().catch((error) => {

@@ -141,7 +141,8 @@ export function openSound(files: Assets['sounds']): Sound {
 async function fetchSound(sound: string, file: string, decoder: BaseAudioContext) {
   for (let pause = 500; ; pause *= 4)
     try {
-      const answer = await fetch(assetAddress(file))
+      // pictures go first
+      const answer = await fetch(assetAddress(file), { priority: 'low' })
       if (!answer.ok) throw new Error(answer.statusText)
       return await decoder.decodeAudioData(await answer.arrayBuffer())
     } catch (error) {

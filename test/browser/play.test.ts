@@ -1,0 +1,125 @@
+// The game in a real browser: with mouse and keyboard, on a phone and on a tablet.
+import { type Browser, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core'
+import { createServer, type ViteDevServer } from 'vite'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import type { Game } from '../../src/engine/game.ts'
+import { findBrowser } from '../../tools/browser.ts'
+
+declare const game: Game
+
+let server: ViteDevServer
+let browser: Browser
+let page: Page
+let screen: CDPSession
+let complaints: string[]
+
+// drawn without a graphics card
+vi.setConfig({ testTimeout: 60_000 })
+
+beforeAll(async () => {
+  server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
+  await server.listen()
+  browser = await chromium.launch({ executablePath: findBrowser() })
+}, 120_000)
+
+afterEach(() => page.context().close())
+afterAll(async () => {
+  await browser?.close()
+  await server?.close()
+})
+
+async function open(parameters = '', options: BrowserContextOptions = {}) {
+  page = await (await browser.newContext({ viewport: { width: 1280, height: 720 }, ...options })).newPage()
+  screen = await page.context().newCDPSession(page)
+  complaints = []
+  page.on('pageerror', (error) => complaints.push(`${error}`))
+  page.on('console', (message) => {
+    if (message.type() === 'error') complaints.push(message.text())
+  })
+  await page.goto(`${server.resolvedUrls?.local[0]}${parameters}`)
+  await page.waitForFunction(() => 'game' in globalThis && game.world.time > 5)
+}
+
+/** Where on the page the first thing of a kind is. */
+const find = (name: string) =>
+  page.evaluate((name) => {
+    const { world } = game
+    const thing = world.things.find(({ kind }) => kind.name === name)
+    if (!thing) throw new Error(`No ${name} in ${game.scene.name}`)
+    const { left, top, width, height } = (document.querySelector('canvas') as HTMLCanvasElement).getBoundingClientRect()
+    const scale = Math.min(width / 1280, height / 720)
+    const x = thing.x + (thing.layer ? thing.anchor * world.input.margin : 640 - world.cameraX)
+    return { x: left + width / 2 + (x - 640) * scale, y: top + height / 2 + (thing.y - 360) * scale }
+  }, name)
+
+const sceneIs = (name: string) => page.waitForFunction((name) => game.scene.name === name && game.world.time > 2, name)
+const heroX = () => page.evaluate(() => game.world.things.find(({ kind }) => kind.name === 'Player')?.x ?? 0)
+
+async function press(name: string) {
+  const { x, y } = await find(name)
+  await page.mouse.move(x + 5, y)
+  await page.mouse.move(x, y)
+  await page.mouse.down()
+  await page.waitForTimeout(50)
+  await page.mouse.up()
+}
+
+/** Puts a finger on each of these things. */
+async function touch(...names: string[]) {
+  const touchPoints = []
+  for (const name of names) touchPoints.push({ id: touchPoints.length, ...(await find(name)) })
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints })
+}
+const lift = () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+
+test('mouse and keyboard: from the title into a level, a pause, and back', async () => {
+  await open()
+  await press('playbtn')
+  await sceneIs('LEVELS')
+  await press('UNO')
+  await sceneIs('Nivel 1')
+
+  const start = await heroX()
+  await page.keyboard.down('ArrowRight')
+  await page.waitForFunction((start) => game.world.cameraX > start + 60, start)
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(() => game.world.layers.Menu)
+  await press('Volvermenu')
+  await sceneIs('Start Menu')
+  expect(complaints).toEqual([])
+})
+
+test('who quits can come back', async () => {
+  await open()
+  await press('QUIT')
+  await page.waitForSelector('#farewell', { state: 'visible' })
+  const time = await page.evaluate(() => game.world.time)
+  await page.waitForTimeout(200)
+  expect(await page.evaluate(() => game.world.time)).toBe(time)
+  await page.click('#farewell')
+  await page.waitForSelector('#farewell', { state: 'hidden' })
+  await sceneIs('Start Menu')
+  expect(complaints).toEqual([])
+})
+
+test.each([
+  ['phone', { width: 844, height: 390 }],
+  ['tablet', { width: 1024, height: 768 }],
+])('fingers on a %s: one press opens one scene, two play', async (_, viewport) => {
+  await open('', { viewport, hasTouch: true, isMobile: true })
+  await touch('playbtn')
+  await sceneIs('LEVELS')
+  await page.waitForTimeout(300)
+  await sceneIs('LEVELS')
+  await lift()
+  await touch('UNO')
+  await sceneIs('Nivel 1')
+  await lift()
+
+  const start = await heroX()
+  await touch('RightButton', 'JumpButton')
+  await page.waitForFunction(() => game.world.characters.some(({ body }) => body?.values.played && body.vy < -100))
+  await page.waitForFunction((start) => game.world.cameraX > start + 60, start)
+  await lift()
+  expect(complaints).toEqual([])
+})
