@@ -48,6 +48,8 @@ export class Controls {
   }
 
   private readonly held = new Set<string>()
+  /** The sum of what is held, and of what was pressed since the last step. */
+  private down = 0
   private pressed = 0
 
   private readonly cursor = pointer(-1, Number.NaN, Number.NaN)
@@ -64,8 +66,7 @@ export class Controls {
       if (pointer.lifted && pointer.seen) pointers.splice(i, 1)
       pointer.seen = true
     }
-    input.keys = this.pressed
-    for (const code of this.held) input.keys |= KEYS.get(code) ?? 0
+    input.keys = this.down | this.pressed
     input.mouse = this.clicked || (this.button && !this.spent)
     input.touch = pointers.length > (pointers.includes(this.cursor) ? 1 : 0)
     input.phone = this.phone
@@ -81,11 +82,15 @@ export class Controls {
     if (!key) return false
     if (!this.held.has(code)) this.pressed |= key
     this.held.add(code)
+    this.down |= key
     return true
   }
 
   release(code: string) {
-    this.held.delete(code)
+    if (!this.held.delete(code)) return
+    // another key may mean the same
+    this.down = 0
+    for (const other of this.held) this.down |= KEYS.get(other) ?? 0
   }
 
   isHeld(code: string) {
@@ -136,6 +141,6 @@ export class Controls {
   letGo() {
     this.settle()
     this.held.clear()
-    this.pressed = 0
+    this.down = this.pressed = 0
   }
 }
