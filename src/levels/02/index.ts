@@ -4,5 +4,6 @@ import layout from './layout.txt?raw'
 
 export default levelScene(2, {
   layout,
+  look: { from: 640, tint: 0xe6fff4 },
   settings: { PiranhaFiresEach: false },
 })
