@@ -1,6 +1,6 @@
-// Life, score, balls, pause: cream on quiet slate along the upper edge. Touch buttons where thumbs rest.
+// Life, score, balls, pause: cream on quiet slate along the upper edge.
 
-import { circle, curve, edge, group, path, soft, still, stroke } from './kit/lib.js'
+import { circle, group, path, soft, still } from './kit/lib.js'
 import { balls, coins, hearts } from './pickups.js'
 
 export const sheet = 'play'
@@ -20,18 +20,6 @@ const pause = path(circle(0, 0, 27), slate, 'opacity=".74"') + bars(1)
 const score = plate(176, 40) + group(coins['0.0'], { x: 22, y: 20, s: 1.1 })
 const shots = plate(116, 40) + group(balls['0.0'], { x: 22, y: 20, s: 0.215 })
 
-/** Half transparent, 120 px. */
-const touch = (icon) => `<g opacity=".62">${path(circle(0, 0, 57), slate) + stroke(circle(0, 0, 56), cream, 5) + path(edge(circle(0, 0, 51), 5, 6), '#5E8EA3') + icon}</g>`
-const arrow = (r) => group(path(soft([[-30, 0], [4, -30], [4, -13], [30, -13], [30, 13], [4, 13], [4, 30]], 6), cream), { r })
-const pads = {
-  LeftButton: touch(arrow(0)),
-  RightButton: touch(arrow(180)),
-  // A hop: up from the ground, over, and down.
-  JumpButton: touch(stroke('M-30 25H-12M12 25H30', cream, 8) + path(soft([[0, -36], [25, -8], [10, -8], [10, 14], [-10, 14], [-10, -8], [-25, -8]], 6), cream)),
-  shoot: touch(path(curve([[-38, 2, 'c'], [6, -18], [10, 18]]), '#8FB3C0') + path(circle(9, 0, 22), cream) + stroke('M0 -15Q9 0 0 15M18 -15Q9 0 18 15', '#C9483F', 4)),
-}
-
-const pad = (svg) => ({ box: [-60, -60, 120, 120], frames: still(svg) })
 export const pictures = {
   BarraSprite: { box: [0, 0, 1, 20], frames: still(life) },
   lifeBack: { box: [0, 0, 548, 40], frames: still(lifeBack) },
@@ -39,8 +27,4 @@ export const pictures = {
   scoreBack: { box: [-4, -6, 180, 52], frames: still(score) },
   shotsBack: { box: [-4, -6, 120, 52], frames: still(shots) },
   PauseButon: { box: [-28, -28, 56, 56], frames: still(pause) },
-  LeftButton: pad(pads.LeftButton),
-  RightButton: pad(pads.RightButton),
-  JumpButton: pad(pads.JumpButton),
-  shoot: pad(pads.shoot),
 }

@@ -8,6 +8,7 @@ import { circle, common, curve, edge, figure, group, limb, path, soft, spark, st
 import { c } from './kit/palette.js'
 import { cream, slate } from './kit/signs.js'
 import { words } from './kit/text.js'
+import { pictures as pad } from './pad.js'
 import { pictures as pickups } from './pickups.js'
 
 export const sheet = 'tutorial'
@@ -76,7 +77,7 @@ const hand = figure([
 ], { out: 2.4, inner: 1.8 })
 
 /** A button of the touch pad, as large as the finger needs it. */
-const touch = (name, x, y, { r = 0, s = 0.76 } = {}) => group(path(circle(0, 0, 57), '#CFE5DF') + display[name].frames['0.0'], { x, y, r, s })
+const touch = (name, x, y, { r = 0, s = 0.76 } = {}) => group(path(circle(0, 0, 57), '#CFE5DF') + pad[name].frames['0.0'], { x, y, r, s })
 const finger = (x, y) => group(hand, { x, y, s: 0.74 })
 
 const foe = (x, more) => group(foes.SlimeWalk.frames['0.0'], { x, y: -FLOOR - 28, s: 1.2, ...more })

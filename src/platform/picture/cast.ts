@@ -74,8 +74,9 @@ export class Cast {
   }
 
   private pictureOf(thing: Thing) {
+    const { look, layers } = this.world
     const name = thing.is.picture ?? thing.kind.name
-    return name ? this.gallery.find(name, this.world.look.theme) : undefined
+    return name ? this.gallery.find(name, look.theme, thing.visible && layers[thing.layer]) : undefined
   }
 
   /** The pieces of what is stretched. */

@@ -44,6 +44,7 @@ export class Gallery {
   private readonly backdrops = new Map<string, BackdropLayer[]>()
   private readonly glyphs: (Picture | undefined)[] = []
   private readonly images: LoadedImage[] = []
+  private beginning = false
 
   constructor(assets: Assets, brush: Brush) {
     this.brush = brush
@@ -58,11 +59,16 @@ export class Gallery {
       )
   }
 
-  /** A theme's own picture goes before the others'. */
-  find(name: string, theme = ''): Picture | undefined {
-    const sheets = [this.pictures.get(theme), ...this.pictures.values()]
-    const picture = sheets.find((sheet) => sheet?.has(name))?.get(name)
-    if (picture) this.load(picture.image)
+  /**
+   * A theme's own picture goes before the others', and then one whose sheet is needed anyway. While a scene begins,
+   * what isn't `seen` yet can wait.
+   */
+  find(name: string, theme = '', seen = true): Picture | undefined {
+    const others = [...this.pictures.values()].flatMap((sheet) => sheet.get(name) ?? [])
+    const own = this.pictures.get(theme)?.get(name)
+    const picture = own ?? others.find(({ image }) => image.wanted) ?? others[0]
+    if (picture && !seen && this.beginning) picture.image.wanted = true
+    else if (picture) this.load(picture.image)
     return picture
   }
 
@@ -81,13 +87,14 @@ export class Gallery {
   /** Another scene looks for its pictures. Waits for them, and drops what it doesn't need. */
   async change(look: () => void, progress: (part: number) => void) {
     for (const image of this.images) image.wanted = false
+    this.beginning = true
     look()
-    const wanted = this.images.filter((image) => image.wanted)
+    this.beginning = false
+    const first = this.images.filter((image) => image.wanted && image.loading)
     for (const image of this.images) if (!image.wanted && image.slot >= 0) this.brush.drop(image)
     let done = 0
-    await Promise.all(
-      wanted.map(({ loading }) => Promise.resolve(loading).then(() => progress(++done / wanted.length))),
-    )
+    await Promise.all(first.map(({ loading }) => Promise.resolve(loading).then(() => progress(++done / first.length))))
+    for (const image of this.images) if (image.wanted) this.load(image)
   }
 
   /** What turns up in mid-play is seen as soon as it is there. */
