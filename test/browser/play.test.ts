@@ -32,12 +32,13 @@ async function open(parameters = '', options: BrowserContextOptions = {}) {
   page = await (await browser.newContext({ viewport: { width: 1280, height: 720 }, ...options })).newPage()
   screen = await page.context().newCDPSession(page)
   complaints = []
+  const broken = new Promise((_, fail) => page.on('pageerror', fail))
   page.on('pageerror', (error) => complaints.push(`${error}`))
   page.on('console', (message) => {
     if (message.type() === 'error') complaints.push(message.text())
   })
   await page.goto(`${server.resolvedUrls?.local[0]}${parameters}`)
-  await page.waitForFunction(() => 'game' in globalThis && game.world.time > 5)
+  await Promise.race([broken, page.waitForFunction(() => 'game' in globalThis && game.world.time > 5)])
 }
 
 /** Where on the page the first thing of a kind is. */
