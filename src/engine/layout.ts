@@ -86,7 +86,7 @@ export function readLayout(text: string, file: string, legend: Legend): Layout {
   return {
     file,
     width: values.width ?? (rows[0]?.text.length ?? 32) * CELL,
-    height: rows.length * CELL || 720,
+    height: values.height ?? (rows.length * CELL || 720),
     values,
     placements,
   }

@@ -29,10 +29,14 @@ export interface Look {
   tint?: number
   /** Where along the backdrop the scene begins. */
   from?: number
+  /** How much closer the play is; backdrop and screen display stay as they are. */
+  zoom?: number
 }
 
 const none: readonly Thing[] = []
 const inOrder = (a: Thing, b: Thing) => a.id - b.id
+/** The Z order of what rules create without giving it one. */
+const IN_FRONT = 80
 /** Up to here looking at everything is quicker than looking things up. */
 const FEW = 12
 
@@ -175,6 +179,11 @@ export class World {
   get seconds() {
     return STEP * this.timeScale
   }
+  /** Seconds since the scene began, or since the timer was set back to 0. */
+  timer(name: string) {
+    this.timers[name] ??= 0
+    return this.timers[name]
+  }
   key(key: number) {
     return (this.input.keys & key) !== 0
   }
@@ -206,7 +215,7 @@ export class World {
     }
   }
 
-  /** Puts a new thing into the scene, in its kind's own size. */
+  /** Puts a new thing into the scene, in its kind's own size and in front of all that was placed. */
   create(kind: Kind, x: number, y: number): Thing {
     const thing = new Thing(this.created++, kind, this.definitions.get(kind) ?? kind, x, y)
     this.byKind[kind.id] = [...this.all(kind), thing]
@@ -215,6 +224,7 @@ export class World {
     if (thing.loose) this.loose = [...this.loose, thing]
     if (thing.is.animations) this.animated = [...this.animated, thing]
     this.restless[kind.id] = true
+    if (this.time) thing.z = IN_FRONT
     if (thing.is.behaviors) {
       thing.behaviors = new Map(
         Object.entries(thing.is.behaviors).map(([type, data]) => [type, makeBehavior(type, thing, data)]),

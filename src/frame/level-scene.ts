@@ -46,7 +46,8 @@ export function startLevel(settings: LevelSettings, layout: Layout, look: Look, 
   if (display) furnish(level, display)
   for (const text of level.all(munition)) text.text = `${level.Ammo}`
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
-  level.cameraX = level.first(Player)?.x ?? layout.width / 2
+  level.cameraX = settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
+  level.cameraY = layout.height / 2
   fence(level, layout.width)
   level.ends = [-BEYOND, layout.width + BEYOND]
   level.begin()

@@ -1,4 +1,4 @@
-// Paints rectangles cut from images: a frame is one list of them, and one call to the graphics card.
+// The canvas and its brushes. A brush paints rectangles cut from a few images: all of a frame in one go.
 import {
   Buffer,
   BufferUsage,
@@ -14,14 +14,9 @@ import {
 } from 'pixi.js'
 import 'pixi.js/mesh'
 
-/** Images that can be in use at the same time: what every WebGL 2 offers. */
-const SLOTS = 16
-/** More than any view can hold. */
+/** Room for so many rectangles, more than any view can hold, and the numbers for each. */
 const MOST = 8192
-/** Numbers for each rectangle. */
 const SIZE = 10
-
-const slots = Array.from({ length: SLOTS }, (_, slot) => slot)
 
 const vertex = `#version 300 es
 uniform vec4 uView;
@@ -42,7 +37,8 @@ void main() {
   vGlow = aManner.y;
 }`
 
-const fragment = `#version 300 es
+/** Choosing among images takes time for every pixel, so what fills the screen has a brush of its own. */
+const fragment = (slots: number[]) => `#version 300 es
 precision mediump float;
 ${slots.map((slot) => `uniform sampler2D uImage${slot};`).join('\n')}
 in vec2 vPart;
@@ -52,7 +48,7 @@ flat in int vSlot;
 out vec4 colour;
 void main() {
   vec4 own;
-  ${slots.map((slot) => `if (vSlot == ${slot}) own = texture(uImage${slot}, vPart);`).join('\n  else ')}
+  ${slots.map((slot) => `${slot < slots.length - 1 ? `if (vSlot == ${slot}) ` : ''}own = texture(uImage${slot}, vPart);`).join('\n  else ')}
   colour = mix(own, vec4(own.a), vGlow) * vColour;
 }`
 
@@ -73,7 +69,8 @@ export interface Part {
 }
 
 export class Brush {
-  /** Everything is moved by this much. */
+  /** Everything is enlarged, then moved by this much. */
+  zoom = 1
   x = 0
   y = 0
   tint = 0xffffff
@@ -82,43 +79,46 @@ export class Brush {
   /** How much of it is plain white: 0 to 255. */
   glow = 0
 
+  private readonly canvas: Canvas
+  /** Its rectangles: where they begin among all, how many there are and how many there can be. */
+  private readonly first: number
+  private readonly most: number
   private count = 0
-  private readonly numbers = new Float32Array(MOST * SIZE)
-  private readonly colours = new Uint32Array(this.numbers.buffer)
-  private readonly buffer = new Buffer({ data: this.numbers, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST })
-  private readonly geometry = new Geometry({
-    topology: 'triangle-strip',
-    attributes: {
-      aCorner: { buffer: new Float32Array([0, 0, 1, 0, 0, 1, 1, 1]), format: 'float32x2' },
-      aPlace: this.numbersAt(0, 'float32x4'),
-      aPart: this.numbersAt(4, 'float32x4'),
-      aColour: this.numbersAt(8, 'unorm8x4'),
-      aManner: this.numbersAt(9, 'unorm8x4'),
-    },
-  })
-  private readonly view = new UniformGroup({ uView: { value: new Float32Array(4), type: 'vec4<f32>' } })
-  private readonly images: (ImageSource | undefined)[] = slots.map(() => undefined)
-  private readonly shader = new Shader({
-    glProgram: GlProgram.from({ vertex, fragment }),
-    resources: { view: this.view, ...Object.fromEntries(slots.map((slot) => [`uImage${slot}`, Texture.EMPTY.source])) },
-  })
-  private readonly canvas = new Container()
-  private readonly renderer: WebGLRenderer
+  private readonly geometry: Geometry
+  private readonly images: (ImageSource | undefined)[]
+  private readonly shader: Shader
 
-  constructor(renderer: WebGLRenderer) {
-    this.renderer = renderer
-    this.canvas.addChild(new Mesh({ geometry: this.geometry, shader: this.shader }))
-  }
-
-  private numbersAt(offset: number, format: 'float32x4' | 'unorm8x4') {
-    return { buffer: this.buffer, format, offset: offset * 4, stride: SIZE * 4, instance: true }
-  }
-
-  /** Shows a view of this size with the game's 1280 in its middle, with so many pixels for each of the game's. */
-  resize(sharpness: number, width: number, height: number) {
-    this.renderer.resize(Math.round(width * sharpness), Math.round(height * sharpness))
-    this.view.uniforms.uView.set([2 / width, -2 / height, -1280 / width, 1])
-    this.view.update()
+  constructor(canvas: Canvas, first: number, most: number, images: number) {
+    this.canvas = canvas
+    this.first = first
+    this.most = most
+    const at = (offset: number, format: 'float32x4' | 'unorm8x4') => ({
+      buffer: canvas.buffer,
+      format,
+      offset: (first * SIZE + offset) * 4,
+      stride: SIZE * 4,
+      instance: true,
+    })
+    this.geometry = new Geometry({
+      topology: 'triangle-strip',
+      attributes: {
+        aCorner: { buffer: new Float32Array([0, 0, 1, 0, 0, 1, 1, 1]), format: 'float32x2' },
+        aPlace: at(0, 'float32x4'),
+        aPart: at(4, 'float32x4'),
+        aColour: at(8, 'unorm8x4'),
+        aManner: at(9, 'unorm8x4'),
+      },
+    })
+    const slots = Array.from({ length: images }, (_, slot) => slot)
+    this.images = slots.map(() => undefined)
+    this.shader = new Shader({
+      glProgram: GlProgram.from({ vertex, fragment: fragment(slots) }),
+      resources: {
+        view: canvas.view,
+        ...Object.fromEntries(slots.map((slot) => [`uImage${slot}`, Texture.EMPTY.source])),
+      },
+    })
+    canvas.container.addChild(new Mesh({ geometry: this.geometry, shader: this.shader }))
   }
 
   load(image: Image, bitmap: ImageBitmap) {
@@ -127,7 +127,7 @@ export class Brush {
     const source = new ImageSource({
       resource: bitmap,
       alphaMode: 'premultiplied-alpha',
-      autoGenerateMipmaps: true,
+      autoGenerateMipmaps: this.images.length > 1, // a backdrop is never shown much smaller
       mipmapFilter: 'linear',
     })
     this.images[slot] = source
@@ -146,13 +146,14 @@ export class Brush {
 
   /** A negative width or height mirrors the part. */
   put({ image, fromX, fromY, toX, toY }: Part, x: number, y: number, width: number, height: number) {
-    if (image.slot < 0 || this.count === MOST) return
-    const { numbers, colours, tint } = this
-    const at = this.count++ * SIZE
-    numbers[at] = x + this.x
-    numbers[at + 1] = y + this.y
-    numbers[at + 2] = width
-    numbers[at + 3] = height
+    if (image.slot < 0 || this.count === this.most) return
+    const { tint, zoom } = this
+    const { numbers, colours } = this.canvas
+    const at = (this.first + this.count++) * SIZE
+    numbers[at] = x * zoom + this.x
+    numbers[at + 1] = y * zoom + this.y
+    numbers[at + 2] = width * zoom
+    numbers[at + 3] = height * zoom
     numbers[at + 4] = fromX / image.width
     numbers[at + 5] = fromY / image.height
     numbers[at + 6] = toX / image.width
@@ -161,17 +162,54 @@ export class Brush {
     colours[at + 9] = image.slot | (this.glow << 8)
   }
 
-  /** Shows what was put since the last time. */
-  paint() {
-    this.geometry.instanceCount = this.count
-    this.buffer.update(this.count * SIZE * 4)
-    this.renderer.render(this.canvas)
+  /** Ends the frame; tells where its rectangles end among all. */
+  finish(): number {
+    const { first, count } = this
+    this.geometry.instanceCount = count
     this.count = 0
+    return first + count
   }
 }
 
-export async function openBrush(canvas: HTMLCanvasElement): Promise<Brush> {
+export class Canvas {
+  readonly container = new Container()
+  readonly view = new UniformGroup({ uView: { value: new Float32Array(4), type: 'vec4<f32>' } })
+  readonly numbers = new Float32Array(MOST * SIZE)
+  readonly colours = new Uint32Array(this.numbers.buffer)
+  readonly buffer = new Buffer({ data: this.numbers, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST })
+  private readonly renderer: WebGLRenderer
+  private readonly brushes: Brush[] = []
+  private taken = 0
+
+  constructor(renderer: WebGLRenderer) {
+    this.renderer = renderer
+  }
+
+  /** A brush for so many images and rectangles. It paints over those before. */
+  addBrush(images: number, most = MOST - this.taken): Brush {
+    const brush = new Brush(this, this.taken, most, images)
+    this.taken += most
+    this.brushes.push(brush)
+    return brush
+  }
+
+  /** Shows a view of this size with the game's 1280 in its middle, with so many pixels for each of the game's. */
+  resize(sharpness: number, width: number, height: number) {
+    this.renderer.resize(Math.round(width * sharpness), Math.round(height * sharpness))
+    this.view.uniforms.uView.set([2 / width, -2 / height, -1280 / width, 1])
+    this.view.update()
+  }
+
+  paint() {
+    let end = 0
+    for (const brush of this.brushes) end = brush.finish()
+    this.buffer.update(end * SIZE * 4)
+    this.renderer.render(this.container)
+  }
+}
+
+export async function openCanvas(canvas: HTMLCanvasElement): Promise<Canvas> {
   const renderer = new WebGLRenderer()
   await renderer.init({ canvas, backgroundColor: 0x12394d, skipExtensionImports: true })
-  return new Brush(renderer)
+  return new Canvas(renderer)
 }

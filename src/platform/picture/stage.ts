@@ -25,10 +25,10 @@ export class Stage {
   private cameraWasX: number
   private cameraWasY: number
 
-  constructor(world: World, gallery: Gallery, brush: Brush) {
+  constructor(world: World, gallery: Gallery) {
     this.world = world
     this.gallery = gallery
-    this.brush = brush
+    this.brush = gallery.brush
     this.backdrop = gallery.backdrop(world.look.theme)
     this.cast = new Cast(world, gallery)
     this.answers = new Answers(world, gallery)
@@ -42,17 +42,19 @@ export class Stage {
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between)
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
-    brush.x = brush.y = 0
-    putBackdrop(brush, this.backdrop, world.look, cameraX, margin)
+    putBackdrop(this.backdrop, world.look, cameraX, margin)
 
-    brush.x = MIDDLE_X - cameraX
-    brush.y = MIDDLE_Y - cameraY
-    const left = cameraX - MIDDLE_X - margin
-    const right = cameraX + MIDDLE_X + margin
+    const { zoom = 1 } = world.look
+    brush.zoom = zoom
+    brush.x = MIDDLE_X - cameraX * zoom
+    brush.y = MIDDLE_Y - cameraY * zoom
+    const left = cameraX - (MIDDLE_X + margin) / zoom
+    const right = cameraX + (MIDDLE_X + margin) / zoom
     const { actors, inScene } = this.cast
     for (let i = 0; i < inScene; i++) this.put(actors[i] as Actor, between, left, right)
     this.answers.draw(brush)
 
+    brush.zoom = 1
     brush.y = 0
     for (let i = inScene; i < actors.length; i++) {
       const actor = actors[i] as Actor

@@ -77,5 +77,5 @@ const layout = readLayout(buttonsText, 'src/scenes/menu/start-menu.txt', legend)
 export const startMenu: Scene<Level> = {
   name: 'Start Menu',
   rules,
-  start: () => startLevel(settings, layout, { theme: 'world-1', from: 200 }),
+  start: () => startLevel(settings, layout, { theme: 'world-1', from: 500, zoom: 2 }),
 }
