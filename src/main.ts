@@ -37,7 +37,7 @@ async function run() {
       })
     },
   }
-  const game = new Game(scenes, FIRST, FIRST, device)
+  const game = new Game(scenes, FIRST, 'LEVELS', device)
   const loop = openLoop(
     () => {
       if (game.step(controls.take(picture.margin))) enter()

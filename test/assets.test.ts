@@ -28,9 +28,9 @@ test('only what has changed is made anew', async () => {
   write('pictures/heart.js', drawing('Heart', 'M-2 -2H2V2H-2Z'))
   const { assets, made } = await build()
   expect(made).toBe(3) // two drawings and their sheet
-  const { density, frames } = assets.sheets.common?.pictures.Coin!
-  expect(density).toBe(2)
-  expect(frames['0.0']?.slice(2)).toEqual([16, 24, -4, -6])
+  const coin = assets.sheets.common?.pictures.Coin
+  expect(coin?.density).toBe(2)
+  expect(coin?.frames['0.0']?.slice(2)).toEqual([16, 24, -4, -6])
 
   expect((await build()).made).toBe(0)
   write('pictures/coin.js', drawing('Coin', 'M-5 -6H4V6H-4Z'))

@@ -20,7 +20,7 @@ export class Game {
   /** Where a name leads that no scene has. */
   private readonly otherwise: string
 
-  constructor(scenes: readonly Scene[], first: string, otherwise = first, device: Device = silentDevice) {
+  constructor(scenes: readonly Scene[], first: string, otherwise: string, device: Device = silentDevice) {
     this.scenes = new Map(scenes.map((scene) => [scene.name, scene]))
     this.otherwise = otherwise
     this.device = device

@@ -1,8 +1,10 @@
 // The game in a real browser: with mouse and keyboard, on a phone and on a tablet.
+import { readFileSync } from 'node:fs'
 import { type Browser, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Game } from '../../src/engine/game.ts'
+import { keysOf, readRun } from '../../src/engine/run.ts'
 import { findBrowser } from '../../tools/browser.ts'
 
 declare const game: Game
@@ -38,8 +40,10 @@ async function open(parameters = '', options: BrowserContextOptions = {}) {
     if (message.type() === 'error') complaints.push(message.text())
   })
   await page.goto(`${server.resolvedUrls?.local[0]}${parameters}`)
-  await Promise.race([broken, page.waitForFunction(() => 'game' in globalThis && game.world.time > 5)])
+  await Promise.race([broken, begins()])
 }
+
+const begins = () => page.waitForFunction(() => 'game' in globalThis && game.world.time > 5)
 
 /** Where on the page the first thing of a kind is. */
 const find = (name: string) =>
@@ -73,7 +77,7 @@ async function touch(...names: string[]) {
 }
 const lift = () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 
-test('mouse and keyboard: from the title into a level, a pause, and back', async () => {
+test('from the title to the end of the first level, and the second is open ever after', async () => {
   await open()
   await press('playbtn')
   await sceneIs('LEVELS')
@@ -85,8 +89,33 @@ test('mouse and keyboard: from the title into a level, a pause, and back', async
   await page.waitForFunction((start) => game.world.cameraX > start + 60, start)
   await page.keyboard.press('Escape')
   await page.waitForFunction(() => game.world.layers.Menu)
-  await press('Volvermenu')
+  const paused = await heroX()
+  await page.waitForTimeout(200)
+  expect(await heroX()).toBe(paused)
+  await press('Continuar')
+  await page.waitForFunction((paused) => game.world.cameraX > paused + 60, paused)
+  await page.keyboard.up('ArrowRight')
+
+  // the recorded run, as fast as the machine can
+  const run = readRun(readFileSync('src/levels/01/run.txt', 'utf8'))
+  await page.evaluate(
+    (run) => {
+      const { input } = game.world
+      game.open('Nivel 1')
+      for (const keys of run) game.step({ ...input, keys })
+    },
+    [...keysOf(run)],
+  )
+  await press('BACKMENUC')
   await sceneIs('Start Menu')
+  await page.reload()
+  await begins()
+  await press('playbtn')
+  await sceneIs('LEVELS')
+  await press('TRES')
+  await page.waitForTimeout(200)
+  await press('DOS')
+  await sceneIs('level 2')
   expect(complaints).toEqual([])
 })
 
