@@ -2,7 +2,7 @@
 //
 // A step moves by the mean of the old and the new speed, so a jump is as high and as long as its numbers say.
 import { Key } from './input.ts'
-import { type Body, moveBy, type Thing } from './thing.ts'
+import { type Body, LINE, moveBy, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
 // What forgives a player a press that comes a little late or early, in steps; and the speed of the lowest hop.
@@ -15,8 +15,6 @@ const NEVER = 99
 
 /** How far beyond its sides a body reaches a ladder. */
 const REACH = 16
-/** Edges nearer than this are in line. */
-const LINE = 0.01
 
 export function moveCharacter(world: World, thing: Thing, body: Body, seconds: number) {
   const keys = body.pressed | (body.values.played ? world.input.keys : 0)

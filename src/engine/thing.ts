@@ -143,5 +143,9 @@ export function moveBy(thing: Thing, dx: number, dy: number) {
   thing.bottom += dy
 }
 
+/** Sums of many small steps miss an edge by less than this. */
+export const LINE = 0.01
+
+/** Touching edges count. */
 export const touch = (a: Thing, b: Thing) =>
-  a.left <= b.right && a.right >= b.left && a.top <= b.bottom && a.bottom >= b.top
+  a.left <= b.right + LINE && a.right >= b.left - LINE && a.top <= b.bottom + LINE && a.bottom >= b.top - LINE
