@@ -23,13 +23,18 @@ function isProgram(file: string) {
 }
 
 /** Runs `work` with the page of `tools/<tool>-page.ts`, as soon as that has set `ready`. */
-export async function inBrowser<T>(tool: string, parameters: string[], work: (page: Page) => Promise<T>): Promise<T> {
+export async function inBrowser<T>(
+  tool: string,
+  parameters: string[],
+  work: (page: Page) => Promise<T>,
+  viewport = { width: 1280, height: 720 },
+): Promise<T> {
   const executablePath = findBrowser()
   const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
   await server.listen()
   const browser = await chromium.launch({ executablePath })
   try {
-    const page = await browser.newPage({ viewport: { width: 1280, height: 720 } })
+    const page = await browser.newPage({ viewport })
     const failed = new Promise<never>((_, fail) => page.on('pageerror', fail))
     await page.goto(`${server.resolvedUrls?.local[0]}tools/page.html?${[tool, ...parameters].join('&')}`)
     await Promise.race([failed, page.waitForFunction('globalThis.ready', undefined, { timeout: 120_000 })])

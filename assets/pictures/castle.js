@@ -39,7 +39,7 @@ function upper(mossy, left, right) {
 /** The underside of what hangs in the air, in the lowest 24 px of a tile. */
 function lower(left, right) {
   const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
-  return tile(path(`M${from} 49H${to}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 38 : 59}V59H${to}${right ? 'V38' : ''}`, wall.line, 4))
+  return tile(path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4))
 }
 
 const masonry = frames(

@@ -70,13 +70,11 @@ const soilEnd = (end, x, way) =>
   end === 'wall' ? [[x, 30, 'c'], [x - way * 5, 42], [x - way * 20, 52], [x - way * 27, T + 2, 'c']] : [[end ? x : x + way * 7, T + 2, 'c']]
 
 /** The underside of an island, in the lowest 24 px of a tile. */
-function lower(kind) {
-  const left = kind === 'left' || kind === 'alone'
-  const right = kind === 'right' || kind === 'alone'
+function lower(left, right) {
   const foot = T - 5
-  const top = [[0, 50], [14, 46], [27, 51], [40, 47], [53, 51], [T, 50]]
-  const shade = curve([[left ? at.left : -6, 50, 'c'], ...top.slice(left ? 1 : 0, right ? -1 : undefined), [right ? at.right : T + 6, 50, 'c'], [right ? at.right : T + 6, foot, 'c'], [left ? at.left : -6, foot, 'c']])
-  const line = (left ? `M${at.left} 38V${foot - 5}Q${at.left} ${foot} ${at.left + 5} ${foot}` : `M-6 ${foot}`) + (right ? `H${at.right - 5}Q${at.right} ${foot} ${at.right} ${foot - 5}V38` : `H${T + 6}`)
+  const [from, to] = [left ? at.left + 2 : -6, right ? at.right - 2 : T + 6]
+  const shade = curve([[from, 50, 'c'], [14, 46], [27, 51], [40, 47], [53, 51], [to, 50, 'c'], [to, foot, 'c'], [from, foot, 'c']])
+  const line = (left ? `M${at.left} 52V${foot - 5}Q${at.left} ${foot} ${at.left + 5} ${foot}` : `M-6 ${foot}`) + (right ? `H${at.right - 5}Q${at.right} ${foot} ${at.right} ${foot - 5}V52` : `H${T + 6}`)
   return tile(path(shade, soil.dark) + stroke(line, soil.line, 4))
 }
 
@@ -84,7 +82,7 @@ const grounds = frames(
   [
     upper('left', 'open'), upper('1'), upper('2'), upper('right', '', 'open'),
     inside(false), inside(true), tile(sides(true, false)), tile(sides(false, true)),
-    lower('left'), lower('middle'), lower('right'), lower('alone'),
+    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
     upper('left', 'wall'), upper('right', '', 'wall'),
     upper('alone', 'open', 'open'), upper('alone', 'open', 'wall'), upper('alone', 'wall', 'open'), upper('alone', 'wall', 'wall'),
   ],
@@ -137,5 +135,5 @@ export const pictures = {
   TiledGrassPlatform: { box: [0, 0, 64, 64], frames: grounds, terrain: true },
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
   tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
-  killgground: { box: [0, 0, 128, 128], frames: still(brambles()), slice: [0, 126, 0, 0] },
+  killgground: { box: [0, 0, 128, 128], frames: still(brambles()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
 }

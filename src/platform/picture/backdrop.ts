@@ -1,19 +1,13 @@
 // What lies behind the play: layers that move at different speeds and repeat.
 import type { Look } from '../../engine/world.ts'
-import type { Brush } from './brush.ts'
 import type { BackdropLayer } from './gallery.ts'
 
 const WIDTH = 1280
 
-export function putBackdrop(
-  brush: Brush,
-  layers: readonly BackdropLayer[],
-  look: Look,
-  camera: number,
-  margin: number,
-) {
-  brush.tint = look.tint ?? 0xffffff
-  for (const { whole, speed, y, height } of layers) {
+export function putBackdrop(layers: readonly BackdropLayer[], look: Look, camera: number, margin: number) {
+  for (const { whole, image, speed, y, height } of layers) {
+    const { brush } = image
+    brush.tint = look.tint ?? 0xffffff
     if (!speed) {
       // the sky is as wide as the view, and its sun stays round
       const size = 1 + (2 * margin) / WIDTH
@@ -24,5 +18,4 @@ export function putBackdrop(
     const hidden = (((way - margin) % WIDTH) + WIDTH) % WIDTH
     for (let x = -margin - hidden; x < WIDTH + margin; x += WIDTH) brush.put(whole, x, y, WIDTH, height)
   }
-  brush.tint = 0xffffff
 }

@@ -15,7 +15,7 @@ import {
 import 'pixi.js/mesh'
 
 /** Room for so many rectangles, more than any view can hold, and the numbers for each. */
-const MOST = 8192
+const MOST = 2048
 const SIZE = 10
 
 const vertex = `#version 300 es

@@ -1,6 +1,6 @@
 // The pictures of the game, cut from their sheets. Only what the present scene shows is loaded.
 import { type Assets, assetAddress, type Layer } from '../assets.ts'
-import type { Brush, Image, Part } from './brush.ts'
+import type { Brush, Canvas, Image, Part } from './brush.ts'
 
 /** One frame of a picture, and where it lies from the thing's origin, in game pixels. */
 export interface Frame extends Part {
@@ -31,29 +31,35 @@ export interface BackdropLayer extends Layer {
 
 interface LoadedImage extends Image {
   file: string
+  brush: Brush
   loading?: Promise<void> | undefined
   /** The present scene shows something of it. */
   wanted: boolean
 }
 
 const TRIES = 3
+/** So many can be in use at the same time. */
+const SHEETS = 8
 
 export class Gallery {
-  private readonly brush: Brush
+  /** Paints everything but the backdrop. */
+  readonly brush: Brush
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
   private readonly glyphs: (Picture | undefined)[] = []
   private readonly images: LoadedImage[] = []
   private beginning = false
 
-  constructor(assets: Assets, brush: Brush) {
-    this.brush = brush
-    for (const [name, sheet] of Object.entries(assets.sheets)) this.pictures.set(name, this.cut(sheet))
-    for (const [name, layers] of Object.entries(assets.backdrops))
+  constructor({ sheets, backdrops }: Assets, canvas: Canvas) {
+    const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
+    const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
+    this.brush = canvas.addBrush(SHEETS)
+    for (const [name, sheet] of Object.entries(sheets)) this.pictures.set(name, this.cut(sheet))
+    for (const [name, layers] of Object.entries(backdrops))
       this.backdrops.set(
         name,
-        layers.map((layer) => {
-          const image = this.image(layer.file)
+        layers.map((layer, i) => {
+          const image = this.image(layer.file, behind[i])
           return { ...layer, image, whole: whole(image) }
         }),
       )
@@ -91,7 +97,7 @@ export class Gallery {
     look()
     this.beginning = false
     const first = this.images.filter((image) => image.wanted && image.loading)
-    for (const image of this.images) if (!image.wanted && image.slot >= 0) this.brush.drop(image)
+    for (const image of this.images) if (!image.wanted && image.slot >= 0) image.brush.drop(image)
     let done = 0
     await Promise.all(first.map(({ loading }) => Promise.resolve(loading).then(() => progress(++done / first.length))))
     for (const image of this.images) if (image.wanted) this.load(image)
@@ -103,12 +109,12 @@ export class Gallery {
     if (image.slot >= 0) return
     image.loading ??= fetchImage(image.file).then((bitmap) => {
       image.loading = undefined
-      if (bitmap && image.wanted) this.brush.load(image, bitmap)
+      if (bitmap && image.wanted) image.brush.load(image, bitmap)
     })
   }
 
-  private image(file: string): LoadedImage {
-    const image = { file, slot: -1, width: 1, height: 1, wanted: false }
+  private image(file: string, brush = this.brush): LoadedImage {
+    const image = { file, brush, slot: -1, width: 1, height: 1, wanted: false }
     this.images.push(image)
     return image
   }

@@ -1,7 +1,7 @@
 // The picture: shows a world, 1280 by 720 and up to 160 more on either side, as large as the page allows.
 import { World } from '../../engine/world.ts'
 import type { Assets } from '../assets.ts'
-import { openBrush } from './brush.ts'
+import { openCanvas } from './brush.ts'
 import { Gallery } from './gallery.ts'
 import { Stage } from './stage.ts'
 
@@ -24,9 +24,9 @@ const MARGIN = 160
 const SHARPEST = 2
 
 export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
-  const brush = await openBrush(canvas)
-  const gallery = new Gallery(assets, brush)
-  let stage = new Stage(new World(), gallery, brush)
+  const surface = await openCanvas(canvas)
+  const gallery = new Gallery(assets, surface)
+  let stage = new Stage(new World(), gallery)
   let margin = 0
   /** The page's pixels for each of the game's, and where the game's 0, 0 lies on the page. */
   let scale = 1
@@ -35,14 +35,14 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
 
   const picture: Picture = {
     draw(world, between) {
-      if (stage.world !== world) stage = new Stage(world, gallery, brush)
+      if (stage.world !== world) stage = new Stage(world, gallery)
       stage.draw(between, margin)
       showBoxes?.(world, margin)
-      brush.paint()
+      surface.paint()
     },
     prepare(world, progress = () => {}) {
       return gallery.change(() => {
-        stage = new Stage(world, gallery, brush)
+        stage = new Stage(world, gallery)
       }, progress)
     },
     get margin() {
@@ -55,13 +55,13 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
       margin = Math.min(MARGIN, (page.width / scale - WIDTH) / 2)
       left = page.left + (page.width - WIDTH * scale) / 2
       top = page.top + (page.height - HEIGHT * scale) / 2
-      brush.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT)
+      surface.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT)
     },
   }
   let showBoxes: ((world: World, margin: number) => void) | undefined
   // ?boxes shows what touches what
   if (import.meta.env.DEV && new URLSearchParams(location.search).has('boxes'))
-    showBoxes = await (await import('./boxes.ts')).openBoxes(brush)
+    showBoxes = await (await import('./boxes.ts')).openBoxes(gallery.brush)
 
   // pages of other proportions get bars
   canvas.style.objectFit = 'contain'

@@ -27,6 +27,8 @@ const TURF_OVERLAP = 13
 /** How much of its tiles the lower edge uses, and what it needs for itself on a thin island. */
 const LOW = 24
 const THIN = 10
+/** The line of an open side lies in these outermost pixels of a tile. They are never stretched. */
+const RIM = 8
 const VIEW = 720
 
 export interface Box {
@@ -59,6 +61,13 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
     if (frame && width > 0 && height > 0) frames.push(lay(frame, column, row, 0, 0))
   }
 
+  /** Lays a tile of an edge as wide as needed. */
+  function putWide(tile: number, left: number, top: number, width: number, height: number, part: Partial<Box>) {
+    put(tile, left, top, RIM, height, { ...part, right: RIM })
+    put(tile, left + RIM, top, width - 2 * RIM, height, { ...part, left: RIM, right: SIZE - RIM })
+    put(tile, left + width - RIM, top, RIM, height, { ...part, left: SIZE - RIM })
+  }
+
   /** The inside is the same all over the scene, whatever its outline. */
   function putEarth(left: number, top: number, right: number, bottom: number) {
     for (let v = Math.floor(top / SIZE) * SIZE; v < bottom; v += SIZE)
@@ -89,7 +98,7 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
       const between = Tile.tops[scatter(n + i, 2)] ?? 0
       const tile = n ? (last ? Tile.topRight[stop] : between) : last ? Tile.topAlone[start][stop] : Tile.topLeft[start]
       const height = Math.min(SIZE, depth(at, at + width, j) - THIN)
-      put(tile, at, y(j), width, height, { bottom: height })
+      putWide(tile, at, y(j), width, height, { bottom: height })
     })
   }
 
@@ -99,7 +108,7 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
     const spread = evenly(x(i) - (opensLeft ? 0 : OVERLAP), x(end) + (opensRight ? 0 : OVERLAP))
     spread.forEach(([at, width], n) => {
       const tile = Tile.low[+(opensLeft && n === 0)]?.[+(opensRight && n === spread.length - 1)] ?? 0
-      put(tile, at, y(j + 1) - LOW, width, LOW, { top: SIZE - LOW })
+      putWide(tile, at, y(j + 1) - LOW, width, LOW, { top: SIZE - LOW })
     })
   }
 
@@ -113,7 +122,7 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
   function putSide(i: number, j: number, end: number, beside: -1 | 1) {
     // the ends of the upper and lower edge have their piece of the side with them
     const top = y(j) + (isLand(i, j - 1) ? -OVERLAP : SIZE)
-    const bottom = y(end) + (isLand(i, end) ? OVERLAP : -LOW)
+    const bottom = y(end) + (isLand(i, end) ? OVERLAP : -THIN)
     for (let at = top; at < bottom; at += SIZE) {
       const height = Math.min(SIZE, bottom - at)
       if (beside < 0) put(Tile.left, x(i), at, SIZE, height, { bottom: height })
