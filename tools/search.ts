@@ -1,9 +1,9 @@
 // Finds a run that completes a level, with keys that a person could press:
 //
 //   npm run search -- 3            writes src/levels/03/run.txt
-//   npm run search -- 3 60         looks for 60 seconds
+//   npm run search -- 3 60         looks for 60 seconds instead of 20
 //
-// It keeps the quickest way to every place it has been to, goes back to one of them and tries something else from there.
+// It keeps the quickest way to every place that it has reached, goes back to one of them and tries something else.
 import { writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads'
@@ -18,16 +18,12 @@ import { levels } from '../src/levels/index.ts'
 
 /** A hand needs this many steps from one change of keys to the next. */
 const SHORTEST = 6
+const TRIES_FROM_A_PLACE = 8
 
+/** The last press of a way, and the way before it. */
 interface Way {
   before: Way | undefined
   press: Press
-}
-
-interface Found {
-  steps: number
-  life: number
-  presses: Press[]
 }
 
 interface Place {
@@ -37,7 +33,13 @@ interface Place {
   moment: Snapshot
 }
 
-/** Numbers that are the same every time. */
+interface Result {
+  presses: Press[] | undefined
+  /** How far to the right the player came. */
+  far: number
+}
+
+/** Random numbers that are the same every time. */
 function dice(seed: number) {
   let state = seed * 2654435761 + 1
   return () => {
@@ -48,99 +50,76 @@ function dice(seed: number) {
   }
 }
 
-function search(scene: Scene<Level>, seed: number, seconds: number): Found | undefined {
+function search(scene: Scene<Level>, seed: number, seconds: number): Result {
   const random = dice(seed)
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T
   const level = scene.start()
   const input = { ...noInput }
-  const moves = [
-    Key.Right,
-    Key.Right,
-    Key.Right | Key.Jump,
-    Key.Right | Key.Jump,
-    Key.Left,
-    Key.Left | Key.Jump,
-    0,
-    Key.Jump,
-  ]
-  const climbs = [Key.Up | Key.Ladder, Key.Down | Key.Ladder]
-  const choices = level.climbables.length ? [...moves, ...climbs] : moves
 
-  const body = () => level.first(PlayerHitBox)
-  const life = () => level.first(BarraSprite)?.width ?? 0
-  // a place is where the player is and what is left of what opens ways
-  const solids = level.things.filter((thing) => thing.solid && !thing.body)
-  const placeNow = () => {
-    const at = body()
-    const open = solids.reduce((sum, thing) => sum + (thing.gone ? 1 : 0), 0)
-    return `${Math.round((at?.x ?? 0) / 48)} ${Math.round((at?.y ?? 0) / 48)} ${open} ${at?.body?.ground ? 1 : 0}`
-  }
+  const { Left, Right, Jump, Up, Down, Ladder, Shoot } = Key
+  const moves = [Right, Right, Right | Jump, Right | Jump, Left, Left | Jump, Jump, 0]
+  if (level.climbables.length) moves.push(Up | Ladder, Down | Ladder)
 
   const places = new Map<string, Place>()
   const order: Place[] = []
   let best: { cost: number; way: Way } | undefined
-  const visit = (way: Way | undefined) => {
-    const cost = level.time + (480 - life())
-    if (best && cost >= best.cost) return false
-    const name = placeNow()
+  let far = 0
+
+  // lost life counts like lost time: a run shows how a level is played well
+  const costNow = () => level.time + 480 - (level.first(BarraSprite)?.width ?? 0)
+  const walls = level.things.filter((thing) => thing.solid && !thing.body)
+
+  /** Remembers the present moment if nobody came here sooner, with the same walls open. */
+  function visit(way: Way | undefined) {
+    const cost = costNow()
+    if (best && cost >= best.cost) return
+    const hero = level.first(PlayerHitBox)
+    const { x = 0, y = 0 } = hero ?? {}
+    far = Math.max(far, x)
+    const open = walls.reduce((sum, wall) => sum + Number(wall.gone), 0)
+    const name = `${Math.round(x / 48)} ${Math.round(y / 48)} ${open} ${hero?.body?.ground !== undefined}`
     const known = places.get(name)
-    if (known && known.cost <= cost) return false
-    if (known) Object.assign(known, { cost, way, moment: keep(level), tries: Math.floor(known.tries / 2) })
+    if (known && known.cost <= cost) return
+    const place = { cost, way, moment: keep(level), tries: Math.floor((known?.tries ?? 0) / 2) }
+    if (known) Object.assign(known, place)
     else {
-      const place = { cost, way, moment: keep(level), tries: 0 }
       places.set(name, place)
       order.push(place)
     }
-    return true
+  }
+
+  /** Of a few places the one that was tried least, and rather a new one. */
+  function choose() {
+    let chosen = pick(order)
+    for (let i = 0; i < 5; i++) {
+      const other = random() < 0.5 ? pick(order) : pick(order.slice(-60))
+      if (other.tries < chosen.tries) chosen = other
+    }
+    return chosen
   }
 
   visit(undefined)
   const end = performance.now() + seconds * 1000
   while (performance.now() < end) {
-    // of a few places the least tried one, and rather a new one
-    let from = pick(order)
-    for (let i = 0; i < 5; i++) {
-      const other =
-        random() < 0.5
-          ? pick(order)
-          : (order[order.length - 1 - Math.floor(random() * Math.min(60, order.length))] as Place)
-      if (other.tries < from.tries) from = other
-    }
+    const from = choose()
     from.tries++
     comeBack(level, from.moment)
     let way = from.way
-    for (let i = 0; i < 8; i++) {
-      const before: number = way?.press.keys ?? 0
-      let keys = pick(choices)
-      if (level.Ammo > 0 && random() < 0.08) keys |= Key.Shoot
-      const steps = SHORTEST + Math.floor(random() ** 2 * 40)
-      input.keys = keys
-      let done = 0
-      while (done < steps && !level.nextScene && !level.layers.Complete) {
-        step(level, scene.rules, input)
-        done++
-      }
-      if (level.nextScene) break
-      // the press before may only have been cut short by the goal
-      if (keys === before || !way || way.press.steps >= SHORTEST) way = { before: way, press: { steps: done, keys } }
-      if (level.layers.Complete) {
-        const cost = level.time + (480 - life())
-        if (!best || cost < best.cost) best = { cost, way }
-        break
-      }
-      visit(way)
+    for (let i = 0; i < TRIES_FROM_A_PLACE && !level.nextScene && !level.layers.Complete; i++) {
+      input.keys = pick(moves) | (level.Ammo > 0 && random() < 0.08 ? Shoot : 0)
+      const most = SHORTEST + Math.floor(random() ** 2 * 40)
+      let steps = 0
+      for (; steps < most && !level.nextScene && !level.layers.Complete; steps++) step(level, scene.rules, input)
+      way = { before: way, press: { steps, keys: input.keys } }
+      if (!level.nextScene && !level.layers.Complete) visit(way)
     }
+    const cost = costNow()
+    if (level.layers.Complete && way && cost < (best?.cost ?? Number.POSITIVE_INFINITY)) best = { cost, way }
   }
-  if (!best) {
-    const far = Math.max(
-      ...order.map(({ moment }) => moment.fields[moment.things.findIndex(({ kind }) => kind === PlayerHitBox)]?.x ?? 0),
-    )
-    parentPort?.postMessage({ far })
-    return
-  }
+
   const presses: Press[] = []
-  for (let way: Way | undefined = best.way; way; way = way.before) presses.unshift(way.press)
-  return { steps: presses.reduce((sum, press) => sum + press.steps, 0), life: 480, presses }
+  for (let way = best?.way; way; way = way.before) presses.unshift(way.press)
+  return { presses: best && presses, far }
 }
 
 const number = Number(isMainThread ? process.argv[2] : workerData.number)
@@ -149,28 +128,21 @@ if (!scene) throw new Error(`There is no level ${number}`)
 
 if (isMainThread) {
   const seconds = Number(process.argv[3] ?? 20)
-  const found: Found[] = []
-  let far = 0
-  await Promise.all(
+  const results = await Promise.all(
     Array.from({ length: availableParallelism() }, (_, i) => {
       const worker = new Worker(new URL(import.meta.url), { workerData: { number, seed: i + 1, seconds } })
-      worker.on('message', (message: Found | { far: number }) => {
-        if ('far' in message) far = Math.max(far, message.far)
-        else found.push(message)
-      })
-      return new Promise<void>((resolve, reject) => worker.on('exit', () => resolve()).on('error', reject))
+      return new Promise<Result>((resolve, reject) => worker.on('message', resolve).on('error', reject))
     }),
   )
-  const best = found.sort((a, b) => a.steps - b.steps)[0]
-  if (!best) {
-    console.error(`No run found in ${seconds} s; the player came as far as x = ${Math.round(far)}`)
-    process.exitCode = 1
-  } else {
+  const length = (presses: Press[]) => presses.reduce((sum, { steps }) => sum + steps, 0)
+  const [best] = results.flatMap(({ presses }) => (presses ? [presses] : [])).sort((a, b) => length(a) - length(b))
+  if (best) {
     const file = `src/levels/${String(number).padStart(2, '0')}/run.txt`
-    writeFileSync(file, `${writeRun(best.presses)}\n`)
-    console.log(`${file}: ${(best.steps / 60).toFixed(1)} s`)
+    writeFileSync(file, `${writeRun(best)}\n`)
+    console.log(`${file}: ${(length(best) / 60).toFixed(1)} s`)
+  } else {
+    const far = Math.round(Math.max(...results.map(({ far }) => far)))
+    console.error(`No run found in ${seconds} s. The player came as far as x = ${far}`)
+    process.exitCode = 1
   }
-} else {
-  const found = search(scene, workerData.seed, workerData.seconds)
-  if (found) parentPort?.postMessage(found)
-}
+} else parentPort?.postMessage(search(scene, workerData.seed, workerData.seconds))
