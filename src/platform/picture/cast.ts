@@ -2,7 +2,7 @@
 import type { LayerName, Thing } from '../../engine/thing.ts'
 import type { World } from '../../engine/world.ts'
 import type { Frame, Gallery, Picture } from './gallery.ts'
-import { landscape } from './landscape.ts'
+import { Land } from './land.ts'
 import { stretch } from './stretch.ts'
 
 export interface Actor {
@@ -12,17 +12,12 @@ export interface Actor {
   reach: number
   /** The pieces that a frame of something stretched consists of. */
   pieces: Map<Frame, readonly Frame[]>
+  /** It stands for all ground of its kind. */
+  land: Land | undefined
   /** How it was at the last step, and when its text changed. */
   opacity: number
   text: string
   textSince: number
-}
-
-/** All solid ground of a kind, which is drawn as one. */
-export interface Land {
-  things: readonly Thing[]
-  visible: number
-  frames: readonly Frame[]
 }
 
 const ORDER: Record<LayerName, number> = { '': 0, Screen: 1, Menu: 2, Complete: 3 }
@@ -37,7 +32,6 @@ export class Cast {
   inScene = 0
   private readonly gallery: Gallery
   private things: readonly Thing[] = []
-  private readonly lands: (Land | undefined)[] = []
 
   constructor(world: World, gallery: Gallery) {
     this.world = world
@@ -51,32 +45,35 @@ export class Cast {
     const youngest = this.things.at(-1)?.id ?? -1
     this.things = things
     let kept = 0
-    for (const actor of this.actors)
+    for (const actor of this.actors) {
+      const heir = actor.land && this.world.first(actor.thing.kind)
+      if (heir) actor.thing = heir
       if (actor.thing.gone) onLeave?.(actor)
       else this.actors[kept++] = actor
-    this.actors.length = kept
-    for (let i = things.length - 1; i >= 0; i--) {
-      const thing = things[i]
-      if (!thing || thing.id <= youngest) break
-      this.actors.push(this.actorOf(thing))
     }
+    this.actors.length = kept
+    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++)
+      this.add(things[i] as Thing)
     this.actors.sort(inFront)
     this.inScene = this.actors.findIndex(({ thing }) => thing.layer)
     if (this.inScene < 0) this.inScene = this.actors.length
   }
 
-  private actorOf(thing: Thing): Actor {
-    const { opacity, text, width } = thing
+  private add(thing: Thing) {
+    const { kind, is, opacity, text, width } = thing
     const picture = this.pictureOf(thing)
+    const isMarker = is.stretched && !picture
+    if (isMarker || (picture?.terrain && this.actors.some((actor) => actor.land && actor.thing.kind === kind))) return
+    const land = picture?.terrain && new Land(this.world, kind, picture.frames[0] ?? [])
     const [left = 0, , right = 0] = picture?.box ?? []
-    const reach = thing.is.stretched ? width / 2 + right - left : Math.max(-left, right)
-    return { thing, picture, reach, pieces: new Map(), opacity, text, textSince: -Infinity }
+    const reach = is.stretched ? width / 2 + right - left : Math.max(-left, right)
+    this.actors.push({ thing, picture, reach, pieces: new Map(), land, opacity, text, textSince: -Infinity })
   }
 
   private pictureOf(thing: Thing) {
     const { look, layers } = this.world
     const name = thing.is.picture ?? thing.kind.name
-    return name ? this.gallery.find(name, look.theme, thing.visible && layers[thing.layer]) : undefined
+    return name ? this.gallery.find(look.pictures?.[name] ?? name, look.theme, thing.visible && layers[thing.layer]) : undefined
   }
 
   /** The pieces of what is stretched. */
@@ -87,23 +84,5 @@ export class Cast {
       pieces.set(frame, made)
     }
     return made ?? []
-  }
-
-  /** The ground of a thing's kind; nothing if another thing stands for it. */
-  landOf({ thing, picture }: Actor): Land | undefined {
-    const things = this.world.all(thing.kind)
-    if (things[0] !== thing) return
-    let visible = 0
-    for (const one of things) if (one.visible) visible++
-    let land = this.lands[thing.kind.id]
-    if (land?.things !== things || land.visible !== visible) {
-      const frames = landscape(
-        things.filter((one) => one.visible),
-        picture?.frames[0] ?? [],
-      )
-      land = { things, visible, frames }
-      this.lands[thing.kind.id] = land
-    }
-    return land
   }
 }

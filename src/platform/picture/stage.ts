@@ -80,9 +80,12 @@ export class Stage {
 
   /** Draws a thing if it is seen between these sides. */
   private put(actor: Actor, between: number, left: number, right: number) {
-    const { thing, picture } = actor
+    const { thing, picture, land } = actor
     const { brush } = this
-    if (picture?.terrain) return this.putLand(actor, left, right)
+    if (land) {
+      for (const frame of land.near(left, right)) putFrame(brush, frame, 0, 0, 1, 1)
+      return
+    }
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
     const x = glide(thing.wasX, thing.x, between)
     const reach = actor.reach * thing.scaleX
@@ -103,11 +106,6 @@ export class Stage {
     brush.tint = 0xffffff
     brush.opacity = 255
     brush.glow = 0
-  }
-
-  private putLand(actor: Actor, left: number, right: number) {
-    for (const frame of this.cast.landOf(actor)?.frames ?? [])
-      if (frame.left < right && frame.left + frame.width > left) putFrame(this.brush, frame, 0, 0, 1, 1)
   }
 }
 
