@@ -81,7 +81,7 @@ const lamp = (x, y) => [
 ]
 const mine = {
   frame: [log(-78, -138, -50, -166, 9), log(78, -138, 50, -166, 9), log(-82, 1, -76, -168, 17), log(82, 1, 76, -168, 17), log(-104, -170, 104, -174, 19), lamp(6, -152)],
-  lantern: [log(0, 1, -2, -104, 10), log(-6, -97, 32, -101, 8), lamp(24, -88), tuft(-6, 0.7)],
+  lantern: [log(0, 1, -2, -104, 10), log(-6, -97, 32, -101, 8), lamp(24, -88), part(curve([[-19, 1, 'c'], [-17, -8], [-8, -11], [0, -7], [8, -9], [14, 1, 'c']]), rock, { shade: 3 })],
   ore: [
     log(14, -2, 46, -64, 7), part(move(curve([[-30, 4, 'c'], [-12, -9], [10, -9], [30, 6, 'c'], [10, -1], [-10, -1]]), { x: 46, y: -62, r: 28 }), iron, { shade: 2, rim: 2 }),
     ...[[-27, 20, 0], [23, 17, 0], [-2, 25, -12]].map(([x, r, y]) => part(soft([[x - r, 1], [x - r * 0.9, y - r * 0.5], [x - r * 0.2, y - r], [x + r * 0.7, y - r * 0.8], [x + r, 1]], 4), rock, { on: path(soft([[x - r * 0.3, y - r * 0.5], [x, y - r * 0.64], [x + r * 0.2, y - r * 0.36], [x - r * 0.1, y - r * 0.2]], 1), '#F1D797') })),
@@ -133,7 +133,7 @@ function cave() {
   const whole = outline(14, 1)
   const crease = (x, y, dx, dy, w) => limb([[x, y], [x + dx * 0.6, y + dy * 0.4], [x + dx, y + dy]], [0.6, w, w * 0.6, 0.6], 9)
   const creases = crease(170, 104, -52, 96, 17) + crease(268, 150, -42, 74, 13) + crease(196, 214, -48, 66, 12)
-  return path(whole, '#8FADA9') + path(edge(whole, 5, 6), '#B4CDC2') + path(outline(34, -1.2), '#84A2A3') + path(outline(62, 1.4), '#7A979C') + path(creases, '#809DA1')
+  return path(whole, '#9C8F84') + path(edge(whole, 5, 6), '#C6B59E') + path(outline(34, -1.2), '#90847B') + path(outline(62, 1.4), '#847974') + path(creases, '#8B807A')
 }
 
 /** Every object is a frame of one picture, in this order. */

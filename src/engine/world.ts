@@ -31,6 +31,8 @@ export interface Look {
   from?: number
   /** How much closer the play is; backdrop and screen display stay as they are. */
   zoom?: number
+  /** Pictures that take the place of others, by name. */
+  pictures?: Readonly<Record<string, string>>
 }
 
 const none: readonly Thing[] = []

@@ -73,7 +73,8 @@ export class Cast {
   private pictureOf(thing: Thing) {
     const { look, layers } = this.world
     const name = thing.is.picture ?? thing.kind.name
-    return name ? this.gallery.find(look.pictures?.[name] ?? name, look.theme, thing.visible && layers[thing.layer]) : undefined
+    const seen = thing.visible && layers[thing.layer]
+    return name ? this.gallery.find(look.pictures?.[name] ?? name, look.theme, seen) : undefined
   }
 
   /** The pieces of what is stretched. */

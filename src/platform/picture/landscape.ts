@@ -141,8 +141,8 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
       for (const [j, end] of runs(ys.length, (j) => y(j) !== lowest && isLand(i, j) && !isLand(i + beside, j)))
         putSide(i, j, end, beside)
   for (let j = 0; j < ys.length && y(j) !== lowest; j++) {
-    for (const [i, end] of runs(xs.length, (i) => isLand(i, j) && !isLand(i, j - 1))) putTop(i, end, j)
     for (const [i, end] of runs(xs.length, (i) => isLand(i, j) && !isLand(i, j + 1))) putLow(i, end, j)
+    for (const [i, end] of runs(xs.length, (i) => isLand(i, j) && !isLand(i, j - 1))) putTop(i, end, j)
   }
   return frames
 }
