@@ -24,6 +24,11 @@ const mushroom = (x, h, w, tones = cloth) => [
   part(curve([[x - w * 0.56, -h + 2, 'c'], [x - w * 0.4, -h - w * 0.36], [x + w * 0.06, -h - w * 0.5], [x + w * 0.46, -h - w * 0.26], [x + w * 0.56, -h + 2, 'c'], [x, -h + 4]]), tones, { shade: 3, rim: 2.4, on: path(circle(x - w * 0.1, -h - w * 0.2, w * 0.08) + circle(x + w * 0.2, -h - w * 0.1, w * 0.06), '#FFF6E2') }),
 ]
 
+const boulder = (cover) => [
+  part(curve([[-62, 1, 'c'], [-64, -25], [-44, -52], [-10, -67], [22, -58], [46, -34], [60, -18], [64, 1, 'c']]), rock, { shade: 9, rim: 4.4, on: stroke('M-6 -52l8 14l-6 10M30 -30l-8 9', rock[2], 2.6) }),
+  part(curve([[-46, -50], [-28, -64], [-8, -69], [14, -63], [24, -55], [12, -49], [4, -54], [-6, -45], [-18, -52], [-30, -42]]), cover, { shade: 3 }),
+]
+
 const meadow = {
   stump: [
     part(curve([[-40, 1, 'c'], [-27, -10], [-25, -38], [-24, -44, 'c'], [24, -46, 'c'], [24, -30], [29, -9], [43, 1, 'c'], [14, -4], [-8, 2]]), timber, { on: stroke('M-12 -30q3 9 0 18M8 -28q-3 8 1 16', timber[2], 2.4) }),
@@ -39,10 +44,7 @@ const meadow = {
     part(curve([[-34, 1, 'c'], [-33, -11], [-14, -18], [12, -17], [31, -11], [33, 1, 'c']]), rock),
     part(curve([[-23, -17], [-20, -30], [0, -34], [20, -29], [22, -17], [0, -13]]), rock), part(curve([[-15, -32], [-10, -43], [5, -45], [15, -37], [13, -30], [0, -28]]), rock), part(curve([[-7, -44], [-5, -54], [4, -56], [9, -48], [5, -42]]), rock, { shade: 2.6 }),
   ],
-  boulder: [
-    part(curve([[-62, 1, 'c'], [-64, -25], [-44, -52], [-10, -67], [22, -58], [46, -34], [60, -18], [64, 1, 'c']]), rock, { shade: 9, rim: 4.4, on: stroke('M-6 -52l8 14l-6 10M30 -30l-8 9', rock[2], 2.6) }),
-    part(curve([[-46, -50], [-28, -64], [-8, -69], [14, -63], [24, -55], [12, -49], [4, -54], [-6, -45], [-18, -52], [-30, -42]]), c.leaf, { shade: 3 }), tuft(-50), tuft(54, 0.8),
-  ],
+  boulder: [boulder(c.leaf), tuft(-50), tuft(54, 0.8)],
 }
 
 const firs = (x, h, w, white) => {
@@ -73,6 +75,7 @@ const heights = {
     part(limb([[-42, -44], [0, -28], [42, -42]], [5, 5, 5], 12), timber, { shade: 1.6, rim: 1.6 }), part(limb([[-43, -22], [0, -8], [43, -20]], [5, 5, 5], 12), timber, { shade: 1.6, rim: 1.6 }),
   ],
 }
+const snowedIn = [boulder(snow), heights.drift]
 
 const lamp = (x, y) => [
   { svg: path(circle(x, y + 15, 34), '#FFF1B8', 'opacity=".3"') + path(circle(x, y + 15, 22), '#FFF1B8', 'opacity=".45"') + stroke(`M${x} ${y - 8}V${y}`, iron[3], 2.4) },
@@ -137,7 +140,7 @@ function cave() {
 }
 
 /** Every object is a frame of one picture, in this order. */
-const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle)]
+const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle), snowedIn]
 
 export const pictures = {
   scenery: { box: [-116, -212, 232, 220], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
