@@ -7,10 +7,12 @@ export function assets(needs: Options['needs'] = {}): Plugin {
   return {
     name: 'assets',
     config: () => ({ publicDir: '.generated', build: { copyPublicDir: false } }),
-    async configureServer(server) {
-      const update = () => buildAssets({ out: join(server.config.publicDir, 'assets'), needs })
-      await update()
-      remakeAfterEdits(server, update)
+    // before the server looks which files there are
+    async configResolved({ command, publicDir }) {
+      if (command === 'serve') await buildAssets({ out: join(publicDir, 'assets'), needs })
+    },
+    configureServer(server) {
+      remakeAfterEdits(server, () => buildAssets({ out: join(server.config.publicDir, 'assets'), needs }))
     },
     async writeBundle({ dir }) {
       if (dir) await buildAssets({ out: join(dir, 'assets'), needs })
