@@ -1,8 +1,25 @@
-// Prints how long a step and its picture take together: node tools/run.js bench-picture
-import type { Page } from 'playwright-core'
+// Prints how long a step and its picture take, run back to back: node tools/run.js bench-picture
 import { inBrowser } from './browser.ts'
 
-// a small window: what counts is the script, not a graphics card that is simulated
-const measure = (page: Page): Promise<{ step: number; both: number }> => page.evaluate('result')
-const { step, both } = await inBrowser('bench', [], measure, { width: 64, height: 36 })
-console.log(`a step and its picture take ${both.toFixed(4)} ms, the step alone ${step.toFixed(4)} ms`)
+const ROUNDS = 60
+const FRAMES = 50
+
+// in a tiny window: what counts is the script, not a graphics card that is simulated
+const times = await inBrowser(
+  'bench',
+  [],
+  async (page) => {
+    const measure = (drawn: boolean) => page.evaluate(`frames(${FRAMES}, ${drawn})`) as Promise<number>
+    const times = { step: [] as number[], both: [] as number[] }
+    for (let round = -ROUNDS; round < ROUNDS; round++) {
+      const [step, both] = [await measure(false), await measure(true)]
+      if (round < 0) continue // the browser is still getting to know the script
+      times.step.push(step)
+      times.both.push(both)
+    }
+    return times
+  },
+  { width: 64, height: 36 },
+)
+const median = (list: number[]) => list.sort((a, b) => a - b)[list.length / 2]?.toFixed(4)
+console.log(`a step and its picture take ${median(times.both)} ms, the step alone ${median(times.step)} ms`)
