@@ -132,7 +132,7 @@ function brambles() {
     row([[18, 26, -16], [58, 36, 12], [102, 25, 20]], 1), vine([[18, 28], [60, 42], [102, 27]], 12),
     row([[-4, 49, 10], [36, 48, -18], [78, 54, 16]], 1.2), vine([[30, 52], [70, 63], [112, 55]], 17),
   ]
-  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 56Q32 46 70 63T128 56V128H0Z', tones[3])}${figure(deep, { out: 2 })}${figure(parts, { out: 2 })}</svg>`
+  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 54Q32 46 70 62Q100 52 128 54V128H0Z', tones[3])}${figure(deep, { out: 2 })}${figure(parts, { out: 2 })}</svg>`
 }
 
 export const pictures = {
