@@ -1,6 +1,6 @@
 // Small answers to what happens: dust of a landing or a stride, the trail of a ball, a glint where a coin was, a puff where an enemy was.
 
-import { circle, edge, path, spark, union } from './kit/lib.js'
+import { circle, edge, path, spark, still, union } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
 export const sheet = 'common'
@@ -29,7 +29,11 @@ const glint = {
   '0.2': spark(-18, -14, 8, c.gold[1]) + spark(16, 15, 7, c.gold[1]) + spark(15, -16, 6, c.gold[0]) + spark(-13, 15, 5, c.gold[0]),
 }
 
+/** Behind a thrown ball; its origin is the ball's. */
+const trail = path('M-46 0Q-14 -6.5 0 -6V6Q-14 6.5 -46 0Z', '#FFFFFF', 'opacity=".75"')
+
 export const pictures = {
+  trail: { box: [-48, -8, 50, 16], frames: still(trail) },
   dust: { box: [-38, -26, 52, 30], frames: dust },
   puff: { box: [-46, -48, 92, 80], frames: puff },
   glint: { box: [-28, -28, 56, 56], frames: glint },

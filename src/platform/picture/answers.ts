@@ -2,13 +2,14 @@
 // of it, and while time stands still it stands still too.
 import type { Body, Thing } from '../../engine/thing.ts'
 import type { World } from '../../engine/world.ts'
-import type { Brush } from './brush.ts'
+import { type Brush, type Frame, putFrame } from './brush.ts'
 import type { Actor } from './cast.ts'
-import type { Frame, Gallery } from './gallery.ts'
+import type { Gallery } from './gallery.ts'
 
 /** What glints when it is taken. All else that leaves does so with a puff. */
 const TREASURE = new Set(['Coin', 'LifeHeart', 'BaseballBallCharge', 'button', 'sunflower', 'star'])
 const PLAYER = 'Player'
+const BALL = 'BaseballBall'
 const LIFE_BAR = new Set(['BarraSprite', 'lifeBack', 'lifeFront'])
 
 /** Times in steps. */
@@ -23,6 +24,10 @@ const GLINT = 14
 /** Speeds from which on a landing or a turn raises dust. */
 const HARD = 420
 const FAST = 150
+
+/** The size of the ball for which the trail is drawn, and the way after which it is whole. */
+const BALL_SIZE = 12
+const TRAIL = 60
 
 interface Effect {
   frames: readonly Frame[]
@@ -43,6 +48,7 @@ export class Answers {
   private readonly dust: readonly Frame[]
   private readonly puff: readonly Frame[]
   private readonly glint: readonly Frame[]
+  private readonly trail: readonly Frame[]
   private effects: Effect[] = []
 
   private player: Thing | undefined
@@ -60,6 +66,7 @@ export class Answers {
     this.dust = frames('dust')
     this.puff = frames('puff')
     this.glint = frames('glint')
+    this.trail = frames('trail')
   }
 
   /** Goes on by some steps. */
@@ -163,12 +170,17 @@ export class Answers {
     return pose
   }
 
+  /** What lies under a thing. */
+  underlay({ kind, vx, top, bottom }: Thing, x: number, y: number, brush: Brush) {
+    if (kind.name !== BALL || !this.player) return
+    const size = (bottom - top) / BALL_SIZE
+    const length = Math.min(1, Math.abs(x - this.player.x) / TRAIL)
+    putFrame(brush, this.trail[0], x, y, vx < 0 ? -size * length : size * length, size)
+  }
+
   draw(brush: Brush) {
-    for (const { frames, x, y, scaleX, scaleY, age, lasts } of this.effects) {
-      const frame = frames[Math.floor((Math.max(0, age) / lasts) * frames.length)]
-      if (!frame || age < 0) continue
-      brush.put(frame, x + frame.left * scaleX, y + frame.top * scaleY, frame.width * scaleX, frame.height * scaleY)
-    }
+    for (const { frames, x, y, scaleX, scaleY, age, lasts } of this.effects)
+      if (age >= 0) putFrame(brush, frames[Math.floor((age / lasts) * frames.length)], x, y, scaleX, scaleY)
   }
 
   private isStomped(thing: Thing) {

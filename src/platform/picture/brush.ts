@@ -68,6 +68,14 @@ export interface Part {
   toY: number
 }
 
+/** One frame of a picture, and where it lies from the thing's origin, in game pixels. */
+export interface Frame extends Part {
+  left: number
+  top: number
+  width: number
+  height: number
+}
+
 export class Brush {
   /** Everything is enlarged, then moved by this much. */
   zoom = 1
@@ -139,7 +147,9 @@ export class Brush {
 
   drop(image: Image) {
     this.shader.resources[`uImage${image.slot}`] = Texture.EMPTY.source
-    this.images[image.slot]?.destroy()
+    const source = this.images[image.slot]
+    source?.destroy()
+    ;(source?.resource as ImageBitmap | undefined)?.close()
     this.images[image.slot] = undefined
     image.slot = -1
   }
@@ -169,6 +179,11 @@ export class Brush {
     this.count = 0
     return first + count
   }
+}
+
+/** Puts a frame of a picture around its origin. */
+export function putFrame(brush: Brush, frame: Frame | undefined, x: number, y: number, wide: number, high: number) {
+  if (frame) brush.put(frame, x + frame.left * wide, y + frame.top * high, frame.width * wide, frame.height * high)
 }
 
 export class Canvas {

@@ -1,7 +1,8 @@
 // Everything that a scene shows, in the order in which it is drawn.
 import type { LayerName, Thing } from '../../engine/thing.ts'
 import type { World } from '../../engine/world.ts'
-import type { Frame, Gallery, Picture } from './gallery.ts'
+import type { Frame } from './brush.ts'
+import type { Gallery, Picture } from './gallery.ts'
 import { Land } from './land.ts'
 import { stretch } from './stretch.ts'
 

@@ -1,14 +1,6 @@
 // The pictures of the game, cut from their sheets. Only what the present scene shows is loaded.
 import { type Assets, assetAddress, type Layer } from '../assets.ts'
-import type { Brush, Canvas, Image, Part } from './brush.ts'
-
-/** One frame of a picture, and where it lies from the thing's origin, in game pixels. */
-export interface Frame extends Part {
-  left: number
-  top: number
-  width: number
-  height: number
-}
+import type { Brush, Canvas, Frame, Image, Part } from './brush.ts'
 
 export type Edges = readonly [left: number, top: number, right: number, bottom: number]
 

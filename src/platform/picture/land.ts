@@ -2,7 +2,8 @@
 import type { Kind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import type { World } from '../../engine/world.ts'
-import type { Frame } from './gallery.ts'
+
+import type { Frame } from './brush.ts'
 import { landscape } from './landscape.ts'
 
 /** The view can move so far before what is near is looked up again. */

@@ -1,5 +1,6 @@
 // Solid rectangles become one landmass: earth inside, and edges only where it is open.
-import type { Frame } from './gallery.ts'
+
+import type { Frame } from './brush.ts'
 import { lay } from './stretch.ts'
 
 /** Tiles of a terrain picture, by frame. Through all but the inside shows what lies under them. */

@@ -2,9 +2,9 @@
 import type { World } from '../../engine/world.ts'
 import { Answers } from './answers.ts'
 import { putBackdrop } from './backdrop.ts'
-import type { Brush } from './brush.ts'
+import { type Brush, putFrame } from './brush.ts'
 import { type Actor, Cast } from './cast.ts'
-import type { BackdropLayer, Frame, Gallery, Picture } from './gallery.ts'
+import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
 import { putWords } from './words.ts'
 
 const MIDDLE_X = 640
@@ -91,6 +91,7 @@ export class Stage {
     const reach = actor.reach * thing.scaleX
     if (x + reach < left || x - reach > right) return
     const y = glide(thing.wasY, thing.y, between)
+    this.answers.underlay(thing, x, y, brush)
     const pose = this.answers.pose(actor, brush)
     brush.tint = thing.tint
     brush.opacity = thing.opacity
@@ -114,6 +115,3 @@ const isBar = ({ box }: Picture) => box[2] - box[0] === 1
 
 const glide = (from: number, to: number, between: number) =>
   Math.abs(to - from) > LEAP ? to : from + (to - from) * between
-
-const putFrame = (brush: Brush, frame: Frame, x: number, y: number, wide: number, high: number) =>
-  brush.put(frame, x + frame.left * wide, y + frame.top * high, frame.width * wide, frame.height * high)

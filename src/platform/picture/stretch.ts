@@ -1,5 +1,7 @@
 // Pictures of any size: their edges stay as they are, what is between repeats.
-import type { Frame, Picture } from './gallery.ts'
+
+import type { Frame } from './brush.ts'
+import type { Picture } from './gallery.ts'
 
 /** A stretch of a picture, and where it is laid, along one axis. */
 interface Piece {
