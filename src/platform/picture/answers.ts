@@ -12,6 +12,9 @@ const PLAYER = 'Player'
 const BALL = 'BaseballBall'
 const LIFE_BAR = new Set(['BarraSprite', 'lifeBack', 'lifeFront'])
 
+/** The colour of the player's flash. */
+const HURT = 0xff8a78
+
 /** Times in steps. */
 const FLASH = 28
 const SHAKE = 16
@@ -156,7 +159,10 @@ export class Answers {
     pose.wide = pose.high = 1
     brush.glow = 0
     if (name === PLAYER) {
-      if (this.sinceHurt < FLASH && this.sinceHurt % 8 < 4) brush.glow = 170
+      if (this.sinceHurt < FLASH && this.sinceHurt % 8 < 4) {
+        brush.glow = 130
+        brush.tint = HURT
+      }
       pose.high = 1 - this.flat
       pose.wide = 1 + this.flat * 0.7
       // the feet stay where they are

@@ -92,9 +92,9 @@ export class Stage {
     if (x + reach < left || x - reach > right) return
     const y = glide(thing.wasY, thing.y, between)
     this.answers.underlay(thing, x, y, brush)
-    const pose = this.answers.pose(actor, brush)
     brush.tint = thing.tint
     brush.opacity = thing.opacity
+    const pose = this.answers.pose(actor, brush)
     if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
     const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
     if (frame) {
