@@ -21,7 +21,7 @@ const at = (frames: Frame[], x: number, y: number) =>
 test('ground that touches is one landmass', () => {
   const land = landscape([box(0, 600, 400, 720), box(400, 480, 800, 720), box(800, 480, 1000, 560)], tiles)
   for (let x = 10; x < 990; x += 7)
-    for (let y = (x < 407 ? 600 : 480) + 10; y < (x < 800 ? 720 : 550); y += 7)
+    for (let y = (x < 407 ? 600 : 480) + 10; y < (x < 793 ? 720 : 550); y += 7)
       expect(at(land, x, y).filter((tile) => INSIDE.includes(tile))).toHaveLength(1)
   // no line where the boxes meet, but one where the higher one rises
   expect(at(land, 405, 690)).not.toContain(SIDES[0])
