@@ -206,10 +206,11 @@ export const scoreBack = defineKind('scoreBack', { ...still, z: 90 })
 export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
 export const TextoPuntaje = text('TextoPuntaje')
 
-export const LeftButton = buttonOf('LeftButton', 62)
-export const RightButton = buttonOf('RightButton', 62)
-export const JumpButton = buttonOf('JumpButton', 62)
-export const shoot = buttonOf('shoot', 62)
+/** Thumbs slide: each button reaches to its neighbour and to the edge of the screen. */
+export const LeftButton = defineKind('LeftButton', thing([-90, -120, 72, 100], 110))
+export const RightButton = defineKind('RightButton', thing([-72, -120, 90, 100], 110))
+export const JumpButton = defineKind('JumpButton', thing([-72, -120, 90, 100], 110))
+export const shoot = defineKind('shoot', thing([-90, -120, 72, 100], 110))
 export const ArrowButtonsBg = defineKind('ArrowButtonsBg', { ...still, picture: '' })
 
 export const PauseButon = buttonOf('PauseButon', 34)

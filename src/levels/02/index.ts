@@ -4,6 +4,6 @@ import layout from './layout.txt?raw'
 
 export default levelScene(2, {
   layout,
-  look: { from: 640, tint: 0xeafff8 },
+  look: { from: 640, tint: 0xfff0f4 },
   settings: { PiranhaFiresEach: false },
 })
