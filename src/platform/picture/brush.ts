@@ -37,7 +37,11 @@ void main() {
   vGlow = aManner.y;
 }`
 
-/** Choosing among images takes time for every pixel, so what fills the screen has a brush of its own. */
+/**
+ * Choosing among images takes time for every pixel, so what fills the screen has a brush of its own. Where a picture is
+ * shown smaller, the browser's choice (without the -1) would be softer than needed, and neighbours in the sheet would
+ * shine through at the edges.
+ */
 const fragment = (slots: number[]) => `#version 300 es
 precision mediump float;
 ${slots.map((slot) => `uniform sampler2D uImage${slot};`).join('\n')}
@@ -48,7 +52,7 @@ flat in int vSlot;
 out vec4 colour;
 void main() {
   vec4 own;
-  ${slots.map((slot) => `${slot < slots.length - 1 ? `if (vSlot == ${slot}) ` : ''}own = texture(uImage${slot}, vPart);`).join('\n  else ')}
+  ${slots.map((slot) => `${slot < slots.length - 1 ? `if (vSlot == ${slot}) ` : ''}own = texture(uImage${slot}, vPart, -1.0);`).join('\n  else ')}
   colour = mix(own, vec4(own.a), vGlow) * vColour;
 }`
 

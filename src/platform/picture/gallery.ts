@@ -85,6 +85,7 @@ export class Gallery {
   /** Another scene looks for its pictures. Waits for them, and drops what it doesn't need. */
   async change(look: () => void, progress: (part: number) => void) {
     for (const image of this.images) image.wanted = false
+    this.glyphs.length = 0
     this.beginning = true
     look()
     this.beginning = false

@@ -1,5 +1,4 @@
 // Solid rectangles become one landmass: earth inside, and edges only where it is open.
-
 import type { Frame } from './brush.ts'
 import { lay } from './stretch.ts'
 

@@ -1,5 +1,4 @@
 // Pictures of any size: their edges stay as they are, what is between repeats.
-
 import type { Frame } from './brush.ts'
 import type { Picture } from './gallery.ts'
 
