@@ -30,6 +30,7 @@ export async function inBrowser<T>(
   viewport = { width: 1280, height: 720 },
 ): Promise<T> {
   const executablePath = findBrowser()
+  process.env.NODE_ENV = 'development' // building this tool has changed it
   const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
   await server.listen()
   const browser = await chromium.launch({ executablePath })

@@ -17,8 +17,8 @@ step(world, scene.rules, noInput)
 world.layers.Screen = world.layers.Menu = world.layers.Complete = false
 
 Object.assign(globalThis, {
-  /** The ends of the scene. */
-  width: Math.max(1280, ...world.things.filter(({ layer, is }) => !layer && !is.stretched).map(({ right }) => right)),
+  /** The scene reaches as far beyond its end as beyond its beginning. */
+  width: world.ends[0] + world.ends[1],
   show(left: number) {
     world.cameraX = left + 640
     world.time++

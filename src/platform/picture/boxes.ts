@@ -25,10 +25,13 @@ export async function openBoxes(brush: Brush) {
   return (world: World, margin: number) => {
     for (const thing of world.things) {
       if (!world.layers[thing.layer]) continue
-      brush.x = thing.layer ? thing.anchor * margin : 640 - world.cameraX
-      brush.y = thing.layer ? 0 : 360 - world.cameraY
+      const zoom = thing.layer ? 1 : (world.look.zoom ?? 1)
+      brush.zoom = zoom
+      brush.x = thing.layer ? thing.anchor * margin : 640 - world.cameraX * zoom
+      brush.y = thing.layer ? 0 : 360 - world.cameraY * zoom
       outline(thing)
     }
+    brush.zoom = 1
     brush.tint = 0xffffff
   }
 }
