@@ -185,6 +185,11 @@ export class Brush {
   }
 }
 
+/** Puts many frames around the same origin. */
+export function putFrames(brush: Brush, frames: readonly Frame[], x: number, y: number) {
+  for (const frame of frames) brush.put(frame, x + frame.left, y + frame.top, frame.width, frame.height)
+}
+
 /** Puts a frame of a picture around its origin. */
 export function putFrame(brush: Brush, frame: Frame | undefined, x: number, y: number, wide: number, high: number) {
   if (frame) brush.put(frame, x + frame.left * wide, y + frame.top * high, frame.width * wide, frame.height * high)

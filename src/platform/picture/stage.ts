@@ -2,7 +2,7 @@
 import type { World } from '../../engine/world.ts'
 import { Answers } from './answers.ts'
 import { putBackdrop } from './backdrop.ts'
-import { type Brush, putFrame } from './brush.ts'
+import { type Brush, putFrame, putFrames } from './brush.ts'
 import { type Actor, Cast } from './cast.ts'
 import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
 import { putWords } from './words.ts'
@@ -83,7 +83,7 @@ export class Stage {
     const { thing, picture, land } = actor
     const { brush } = this
     if (land) {
-      for (const frame of land.near(left, right)) putFrame(brush, frame, 0, 0, 1, 1)
+      putFrames(brush, land.near(left, right), 0, 0)
       return
     }
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
@@ -98,7 +98,7 @@ export class Stage {
     if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
     const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
     if (frame) {
-      if (thing.is.stretched) for (const piece of this.cast.piecesOf(actor, frame)) putFrame(brush, piece, x, y, 1, 1)
+      if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x, y)
       else {
         const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
         putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, thing.scaleY * pose.high)
