@@ -7,7 +7,7 @@ import { openAssets } from './platform/assets.ts'
 import { Controls } from './platform/input.ts'
 import { listen } from './platform/listen.ts'
 import { openLoop } from './platform/loop.ts'
-import { fillPhone, openPage, sayGoodbye, showProgress, showTrouble } from './platform/page.ts'
+import { fillPhone, openPage, raiseCurtain, sayGoodbye, showProgress, showTrouble } from './platform/page.ts'
 import { openPicture } from './platform/picture/index.ts'
 import { openSound } from './platform/sound.ts'
 import { openStorage } from './platform/storage.ts'
@@ -51,6 +51,7 @@ async function run() {
     controls.settle()
     await picture.prepare(game.world, showProgress)
     showProgress(1)
+    raiseCurtain()
     loop.start()
   }
 

@@ -1,29 +1,53 @@
 // Every level can be finished: its layout has no fault, and its recorded run completes it.
 import { existsSync, readFileSync } from 'node:fs'
 import { describe, expect, test } from 'vitest'
+import { Game } from '../src/engine/game.ts'
 import { noInput } from '../src/engine/input.ts'
+import type { Kind } from '../src/engine/kind.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
 import { checkLevel } from '../src/frame/check.ts'
+import { NEXTLEVEL } from '../src/frame/kinds.ts'
 import { levels } from '../src/levels/index.ts'
+import { padlocks } from '../src/scenes/menu/kinds.ts'
+import { scenes } from '../src/scenes.ts'
+import { listener } from './play.ts'
 
-describe.each(levels.map((scene, i) => ({ scene, name: scene.name, folder: String(i + 1).padStart(2, '0') })))(
-  '$name',
-  ({ scene, folder }) => {
-    test('has a sound layout', () => checkLevel(scene.start(), scene.layout))
+const runOf = (name: string) => {
+  const file = `src/levels/${name.replace(/\D+/, '').padStart(2, '0')}/run.txt`
+  expect(existsSync(file), `${file} is missing: npm run search finds one`).toBe(true)
+  return readFileSync(file, 'utf8')
+}
 
-    test('is completed by its run, with keys that a person could press', () => {
-      const file = `src/levels/${folder}/run.txt`
-      expect(existsSync(file), `${file} is missing: npm run search -- ${Number(folder)}`).toBe(true)
-      const presses = readRun(readFileSync(file, 'utf8'))
-      expect(Math.min(...presses.slice(0, -1).map(({ steps }) => steps))).toBeGreaterThanOrEqual(6)
-      const level = scene.start()
-      for (const keys of keysOf(presses)) {
-        step(level, scene.rules, { ...noInput, keys })
-        expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
-      }
-      expect(level.layers.Complete, 'the level or the engine has changed: search a new run').toBe(true)
-      expect(level.progress.LevelsUnlocked).toBeGreaterThan(1 - Number(folder !== '01'))
-    })
-  },
-)
+describe.each(levels)('$name', (scene) => {
+  test('has a sound layout', () => checkLevel(scene.start(), scene.layout))
+
+  test('is completed by its run, with keys that a person could press', () => {
+    const presses = readRun(runOf(scene.name))
+    expect(Math.min(...presses.slice(0, -1).map(({ steps }) => steps))).toBeGreaterThanOrEqual(6)
+    const level = scene.start()
+    for (const keys of keysOf(presses)) {
+      step(level, scene.rules, { ...noInput, keys })
+      expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
+    }
+    expect(level.layers.Complete, 'the level or the engine has changed: search a new run').toBe(true)
+  })
+})
+
+test('the first world is played in a row, from one panel to the next, and ends at the map', () => {
+  const { device } = listener(1)
+  const game = new Game(scenes, 'Start Menu', 'LEVELS', device)
+  game.step(noInput)
+  game.open('Nivel 1')
+  for (const name of ['Nivel 1', 'level 2', 'Nivel 3', 'Nivel 4', 'Nivel 5']) {
+    expect(game.scene.name).toBe(name)
+    for (const keys of keysOf(readRun(runOf(game.scene.name)))) game.step({ ...noInput, keys })
+    const [next] = game.world.all(NEXTLEVEL)
+    game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }] })
+  }
+  expect([game.scene.name, game.progress.LevelsUnlocked]).toEqual(['LEVELS', 6])
+  // the sixth is unlocked, but not built yet
+  game.step(noInput)
+  expect(game.world.all(padlocks[4] as Kind)).toHaveLength(1)
+  expect(game.world.all(padlocks[3] as Kind)).toHaveLength(0)
+})

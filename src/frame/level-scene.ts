@@ -1,5 +1,6 @@
 // Makes a scene from what a level's folder holds: its settings, its layout and rules of its own.
 import type { Scene } from '../engine/game.ts'
+import type { Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import type { Thing } from '../engine/thing.ts'
 import { fitBox } from '../engine/thing.ts'
@@ -54,23 +55,24 @@ export function startLevel(settings: LevelSettings, layout: Layout, look: Look, 
   return level
 }
 
-/** Unseen walls at both ends and above, and ground that goes on behind them. */
+/** Unseen walls at both ends and above, a last floor to fall onto, and ground that goes on behind the ends. */
 function fence(level: Level, width: number) {
   for (const thing of [...level.all(TiledGrassPlatform), ...level.all(killgground)]) {
     if (thing.left <= 0) stretch(thing, -BEYOND, thing.right)
     if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
   }
-  const wall = (left: number, top: number, right: number, bottom: number) => {
-    const wall = level.create(Platform, (left + right) / 2, (top + bottom) / 2)
-    wall.width = right - left
-    wall.height = bottom - top
-    wall.visible = false
-    fitBox(wall)
+  const place = (kind: Kind, left: number, top: number, right: number, bottom: number) => {
+    const unseen = level.create(kind, (left + right) / 2, (top + bottom) / 2)
+    unseen.width = right - left
+    unseen.height = bottom - top
+    unseen.visible = false
+    fitBox(unseen)
   }
-  wall(-BEYOND, -400, 0, 720)
-  wall(width, -400, width + BEYOND, 720)
+  place(killgground, -BEYOND, 900, width + BEYOND, 1000)
+  place(Platform, -BEYOND, -400, 0, 720)
+  place(Platform, width, -400, width + BEYOND, 720)
   // too low for anybody to walk along the upper edge of what reaches it
-  wall(0, -400, width, -60)
+  place(Platform, 0, -400, width, -60)
 }
 
 function stretch(thing: Thing, left: number, right: number) {

@@ -9,6 +9,11 @@ export function showProgress(part: number) {
   loading.classList.toggle('done', part >= 1)
 }
 
+/** Every scene comes out of the dark: so who has lost a life sees that he begins anew. */
+export function raiseCurtain() {
+  document.querySelector('canvas')?.animate({ opacity: [0, 1] }, { duration: 350, easing: 'ease-out' })
+}
+
 export function showTrouble() {
   element('loading').classList.add('trouble')
 }
