@@ -1,6 +1,6 @@
 // The green mountains above a sea of mist: sky, far peaks, a castle on its crag, near pines.
 // Layers 2 to 4 repeat every 1280 px. No lines, pale tones: nothing here is mistaken for ground.
-import { W, crag, mountain, pine, sea, svg, wood, wrap } from '../kit/landscape.js'
+import { crag, mountain, pine, sea, svg, W, wood, wrap } from '../kit/landscape.js'
 import { circle, common, curve, dice, heap, move, path, soft, stroke } from '../kit/lib.js'
 
 const sun = [262, 178]
