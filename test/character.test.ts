@@ -199,6 +199,26 @@ describe('a moving platform carries', () => {
     while (play.state() !== 'floor' && play.hero.y < 1000) play.run(1)
     expect(play.state()).toBe('floor')
   })
+
+  test('and lifts who stands half beside it, but sets him down on a floor', () => {
+    const play = scene(40, [Ledge, -60, 0, 120, 20], [Floor, 60, 0, 100, 40])
+    const [lift] = play.things as [Thing]
+    play.world.send(lift, 0, -150)
+    play.run(20)
+    expect(play.hero.bottom).toBeCloseTo(-50)
+    play.world.send(lift, 0, 150)
+    play.run(40)
+    expect([play.hero.bottom, play.state()]).toEqual([0, 'floor'])
+  })
+
+  test('nobody through a ceiling', () => {
+    const play = scene(0, [Ledge, -60, 0, 120, 20], [Floor, -100, -160, 200, 40])
+    play.world.send(play.things[0] as Thing, 0, -150)
+    for (let i = 0; i < 60; i++) {
+      play.run(1)
+      expect(play.hero.top).toBeGreaterThanOrEqual(-120)
+    }
+  })
 })
 
 describe('ladders and ropes', () => {

@@ -80,7 +80,7 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
 }
 
 /** Moves a body sideways until a wall stops it; tells whether it came all the way. */
-export function slide(world: World, thing: Thing, way: number): boolean {
+function slide(world: World, thing: Thing, way: number): boolean {
   let free = way
   const solids = world.solids
   const last = solids.at(Math.max(thing.right, thing.right + way))
@@ -112,12 +112,11 @@ function fly(world: World, thing: Thing, body: Body, seconds: number) {
     return
   }
   const ground = floorBelow(world, thing, thing.bottom, way)
-  if (ground) land(thing, body, ground)
+  if (ground && standOn(world, thing, ground)) land(body, ground)
   else moveBy(thing, 0, way)
 }
 
-function land(thing: Thing, body: Body, ground: Thing) {
-  standOn(thing, ground)
+function land(body: Body, ground: Thing) {
   body.ground = ground
   body.vy = 0
   body.mayJump = false
@@ -125,7 +124,7 @@ function land(thing: Thing, body: Body, ground: Thing) {
 }
 
 /** Moves a body up until a ceiling stops it; tells whether it came all the way. */
-export function rise(world: World, thing: Thing, way: number): boolean {
+function rise(world: World, thing: Thing, way: number): boolean {
   let free = way
   const solids = world.solids
   const last = solids.at(thing.right)
@@ -176,10 +175,28 @@ const isAcross = (solid: Thing, thing: Thing) => solid.left < thing.right - LINE
 const carries = (ground: Thing, thing: Thing) =>
   stands(ground) && isAcross(ground, thing) && Math.abs(ground.top - thing.bottom) < 0.5
 
-/** Puts the feet exactly on a floor. */
-export function standOn(thing: Thing, ground: Thing) {
-  moveBy(thing, 0, ground.top - thing.bottom)
+/** Puts the feet exactly on a floor. One that has risen can't lift them if the head is at a ceiling. */
+function standOn(world: World, thing: Thing, ground: Thing): boolean {
+  const way = ground.top - thing.bottom
+  if (way > -LINE) moveBy(thing, 0, way)
+  else if (!rise(world, thing, way)) return false
   thing.bottom = ground.top
+  return true
+}
+
+/** A platform has moved: takes along who stands on it, and lifts who stands half beside it. */
+export function carry(world: World, platform: Thing, dx: number, dy: number) {
+  for (const rider of world.characters) {
+    const { body } = rider
+    if (!body?.ground || rider === platform) continue
+    const isLifted = dy < 0 && platform.top < rider.bottom && platform.top - dy >= rider.bottom - LINE
+    if (body.ground !== platform && !(isLifted && isAcross(platform, rider))) continue
+    if (dx) slide(world, rider, dx)
+    const way = platform.top - rider.bottom
+    // a lift that sinks sets its riders down on what is in the way
+    const ground = (way > 0 && floorBelow(world, rider, rider.bottom, way)) || platform
+    body.ground = standOn(world, rider, ground) ? ground : undefined
+  }
 }
 
 // --- ladders and ropes
@@ -215,7 +232,8 @@ function climb(world: World, thing: Thing, body: Body, way: number) {
   if (ladder && way > 0) {
     const ground = floorBelow(world, thing, thing.bottom, way, false)
     if (ground) {
-      land(thing, body, ground)
+      standOn(world, thing, ground)
+      land(body, ground)
       body.state = 'floor'
       return
     }

@@ -1,7 +1,7 @@
 // One step of a scene: what moves moves, then the rules run, then animations settle.
-import { moveCharacter, rise, slide, standOn } from './character.ts'
+import { carry, moveCharacter } from './character.ts'
 import type { Input } from './input.ts'
-import { moveBy, type Thing } from './thing.ts'
+import { type Body, moveBy, type Thing } from './thing.ts'
 import { type Rule, STEP, type World } from './world.ts'
 
 export function step<W extends World>(world: W, rules: readonly Rule<W>[], input: Input) {
@@ -28,31 +28,22 @@ function move(world: World, seconds: number) {
     if ((vx || vy) && seconds) travel(world, thing, vx * seconds, vy * seconds)
   }
   // what carries goes first
-  for (const thing of world.characters) if (thing.solid && thing.body) drive(world, thing, seconds)
+  for (const thing of world.characters) if (thing.solid && thing.body) drive(world, thing, thing.body, seconds)
   for (const thing of world.characters) if (!thing.solid && thing.body) moveCharacter(world, thing, thing.body, seconds)
 }
 
 function travel(world: World, thing: Thing, dx: number, dy: number) {
   moveBy(thing, dx, dy)
   if (dx) world.moved(thing)
-  if (thing.solid === 'top') carry(world, thing, dx)
+  if (thing.solid === 'top') carry(world, thing, dx, dy)
   if (thing.is.shot && (thing.right < world.ends[0] || thing.left > world.ends[1])) world.remove(thing)
 }
 
 /** A cart runs like a character and carries like a platform. */
-function drive(world: World, cart: Thing, seconds: number) {
+function drive(world: World, cart: Thing, body: Body, seconds: number) {
   const { x, y } = cart
-  if (cart.body) moveCharacter(world, cart, cart.body, seconds)
-  if (cart.x !== x || cart.y !== y) carry(world, cart, cart.x - x)
-}
-
-function carry(world: World, platform: Thing, dx: number) {
-  for (const rider of world.characters) {
-    if (rider.body?.ground !== platform) continue
-    if (dx) slide(world, rider, dx)
-    const up = platform.top - rider.bottom
-    if (up > 0 || rise(world, rider, up)) standOn(rider, platform)
-  }
+  moveCharacter(world, cart, body, seconds)
+  if (cart.x !== x || cart.y !== y) carry(world, cart, cart.x - x, cart.y - y)
 }
 
 function animate(thing: Thing, seconds: number) {
