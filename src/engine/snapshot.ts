@@ -9,8 +9,8 @@ export interface Snapshot {
   bodies: (Partial<Body> | undefined)[]
 }
 
-/** Ground and walls change in one way only: they can go. */
-const changes = (thing: Thing) => thing.solid !== 'all' || thing.body !== undefined
+/** Ground and walls change in one way only: they can go. Cannons are solid, too, but they keep time. */
+const changes = (thing: Thing) => thing.solid !== 'all' || thing.is.animations !== undefined
 
 /** What is changed in place. */
 const MEMORY = ['byKind', 'restless', 'reached', 'began', 'layers', 'timers', 'progress'] as const
