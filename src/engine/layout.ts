@@ -13,25 +13,18 @@ import type { World } from './world.ts'
 
 export const CELL = 40
 
-export type Properties = Partial<
-  Pick<
-    Thing,
-    | 'animation'
-    | 'frame'
-    | 'animationSpeed'
-    | 'z'
-    | 'visible'
-    | 'opacity'
-    | 'flip'
-    | 'anchor'
-    | 'text'
-    | 'width'
-    | 'scaleX'
-    | 'scaleY'
-    | 'GoingLeft'
-    | 'MoveLeft'
-  >
->
+const VALUES = ['width', 'height', 'Ammo'] as const
+const PROPERTIES = [
+  'animation',
+  'frame',
+  'animationSpeed',
+  'z',
+  'opacity',
+  'anchor',
+  'width',
+  'GoingLeft',
+  'MoveLeft',
+] as const satisfies readonly (keyof Thing)[]
 
 export interface Placement {
   kind: Kind
@@ -41,14 +34,14 @@ export interface Placement {
   y: number
   size?: readonly [number, number]
   layer: LayerName
-  properties: Properties
+  properties: Partial<Thing>
 }
 
 export interface Layout {
   file: string
   width: number
   height: number
-  values: Record<string, number>
+  Ammo: number
   placements: Placement[]
 }
 
@@ -58,7 +51,7 @@ export type Legend = Record<string, Kind | undefined>
 const LAYERS: readonly string[] = ['Screen', 'Menu', 'Complete'] satisfies LayerName[]
 
 export function readLayout(text: string, file: string, legend: Legend): Layout {
-  const values: Record<string, number> = {}
+  const values: Partial<Record<(typeof VALUES)[number], number>> = {}
   const placements: Placement[] = []
   const rows: { text: string; line: number }[] = []
   let layer: LayerName = ''
@@ -76,18 +69,21 @@ export function readLayout(text: string, file: string, legend: Legend): Layout {
       return
     }
     const [name = '', where = '', ...more] = trimmed.split(/\s+/)
+    const value = VALUES.find((value) => value === name)
     if (name === 'layer') {
       if (!LAYERS.includes(where)) throw fail(`there is no layer "${where}"`)
       layer = where as LayerName
-    } else if (/^-?[\d.]+$/.test(where)) values[name] = Number(where)
-    else placements.push({ ...readThing(name, where, more, fail), line, layer })
+    } else if (value) {
+      if (!/^\d+$/.test(where)) throw fail(`${name} is a whole number, not "${where}"`)
+      values[value] = Number(where)
+    } else placements.push({ ...readThing(name, where, more, fail), line, layer })
   })
   placements.unshift(...readPicture(rows, legend, file))
   return {
     file,
     width: values.width ?? (rows[0]?.text.length ?? 32) * CELL,
     height: values.height ?? (rows.length * CELL || 720),
-    values,
+    Ammo: values.Ammo ?? 0,
     placements,
   }
 }
@@ -98,23 +94,21 @@ function readThing(name: string, where: string, more: string[], fail: (message: 
   const [x, y] = where.split(',').map(Number)
   if (x === undefined || y === undefined || Number.isNaN(x + y)) throw fail(`"${where}" is no place; write "x,y"`)
   let size: [number, number] | undefined
-  const properties: Record<string, number | boolean | string> = {}
+  const properties: Partial<Thing> = {}
   for (const word of more) {
     const sized = /^([\d.]+)x([\d.]+)$/.exec(word)
-    const [key = '', value = ''] = word.split('=')
+    const [key, value = ''] = word.split('=')
+    const property = PROPERTIES.find((property) => property === key)
     if (sized) size = [Number(sized[1]), Number(sized[2])]
     else if (word === 'hidden') properties.visible = false
     else if (word === 'flip') properties.flip = true
-    else if (key === 'text') properties.text = value
     else if (key === 'scale' && Number(value)) properties.scaleX = properties.scaleY = Number(value)
-    else if (PROPERTIES.includes(key) && value !== '' && !Number.isNaN(Number(value))) properties[key] = Number(value)
+    else if (property && value !== '' && !Number.isNaN(Number(value))) properties[property] = Number(value)
     else throw fail(`can't read "${word}"`)
   }
   if (kind.stretched && !size) throw fail(`${name} needs a size, as in "40x80"`)
-  return { kind, x, y, properties: properties as Properties, ...(size && { size }) }
+  return { kind, x, y, properties, ...(size && { size }) }
 }
-
-const PROPERTIES = ['animation', 'frame', 'animationSpeed', 'z', 'opacity', 'anchor', 'width', 'GoingLeft', 'MoveLeft']
 
 function readPicture(rows: { text: string; line: number }[], legend: Legend, file: string): Placement[] {
   const found: Placement[] = []

@@ -42,7 +42,7 @@ const display = readLayout(screenText, 'src/frame/screen.txt', legend)
 export function startLevel(settings: LevelSettings, layout: Layout, look: Look, display?: Layout): Level {
   const level = new Level(settings)
   level.look = look
-  level.Ammo = layout.values.Ammo ?? 0
+  level.Ammo = layout.Ammo
   furnish(level, layout)
   if (display) furnish(level, display)
   for (const text of level.all(munition)) text.text = `${level.Ammo}`
