@@ -6,5 +6,4 @@ export const levelStart: LevelRule = (level) => {
   if (!level.isStart) return
   for (const body of level.all(PlayerHitBox)) body.visible = false
   level.device.resize(1280, 720)
-  level.save = level.progress.LevelsUnlocked
 }

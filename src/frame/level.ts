@@ -1,6 +1,5 @@
 // A running level: a world with the level's settings and its scene variables.
-import type { Rule } from '../engine/world.ts'
-import { World } from '../engine/world.ts'
+import { type Rule, World } from '../engine/world.ts'
 import type { LevelSettings } from './settings.ts'
 
 export type LevelRule = Rule<Level>
@@ -9,8 +8,6 @@ export class Level extends World {
   Score = 0
   /** Balls left. */
   Ammo = 0
-  /** The copy of the unlocked levels that goes into storage. */
-  save = 1
   readonly settings: LevelSettings
 
   constructor(settings: LevelSettings) {

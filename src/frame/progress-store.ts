@@ -2,7 +2,7 @@
 import type { Level, LevelRule } from './level.ts'
 
 export const storeProgress: LevelRule = (level) => {
-  if (level.isStart) level.device.store(level.save)
+  if (level.isStart) level.device.store(level.progress.LevelsUnlocked)
 }
 
 /** A won level is stored at once: who leaves now keeps it. */
@@ -12,7 +12,6 @@ export function raiseProgress(level: Level) {
   level.device.store(level.progress.LevelsUnlocked)
 }
 
-export function loadProgress(level: Level) {
-  level.save = level.device.load() ?? level.save
-  level.progress.LevelsUnlocked = level.save
+export const loadProgress: LevelRule = ({ isStart, device, progress }) => {
+  if (isStart) progress.LevelsUnlocked = device.load() ?? progress.LevelsUnlocked
 }

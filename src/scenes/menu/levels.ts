@@ -4,10 +4,9 @@ import type { Kind } from '../../engine/kind.ts'
 import { furnish, readLayout } from '../../engine/layout.ts'
 import { type Rule, World } from '../../engine/world.ts'
 import { levelName } from '../../frame/settings.ts'
-import { RewardedVideoAdUnitId } from '../../settings.ts'
-import { levelButtons, padlocks, videodd } from './kinds.ts'
+import { goBack, offerVideo } from './common.ts'
+import { levelButtons, padlocks } from './kinds.ts'
 import layoutText from './levels.txt?raw'
-import { goBack } from './tutorial.ts'
 
 const layout = readLayout(layoutText, 'src/scenes/menu/levels.txt', {})
 
@@ -28,14 +27,10 @@ export function levelSelect(made: number): Scene {
       if (isOpen(world, number)) world.remove(world.all(padlock))
     }
 
-  const showVideo: Rule = (world) => {
-    if (world.over(videodd).length && world.once()) world.device.ads.showRewardedVideo()
-  }
-
   return {
     name: 'LEVELS',
     rules: [
-      showVideo,
+      offerVideo,
       ...levelButtons.map((button, i) => open(button, i + 1)),
       ...padlocks.map((padlock, i) => unlock(padlock, i + 2)),
       goBack,
@@ -43,7 +38,6 @@ export function levelSelect(made: number): Scene {
     start() {
       const world = new World()
       furnish(world, layout)
-      for (const button of world.all(videodd)) button.visible = RewardedVideoAdUnitId !== ''
       return world
     },
   }

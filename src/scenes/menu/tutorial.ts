@@ -2,17 +2,8 @@
 import type { Scene } from '../../engine/game.ts'
 import { furnish, readLayout } from '../../engine/layout.ts'
 import { type Rule, World } from '../../engine/world.ts'
-import { flec } from './kinds.ts'
+import { goBack, playMenuTune } from './common.ts'
 import layoutText from './tutorial.txt?raw'
-
-export const playMenuTune: Rule = (world) => {
-  if (world.isStart) world.device.loop('happy-8bit-loop-01.mp3', 25, 'music3')
-}
-
-/** Leaves as soon as the pointer arrives. */
-export const goBack: Rule = (world) => {
-  if (world.over(flec).length) world.nextScene = 'Start Menu'
-}
 
 const keepWindow: Rule = ({ device }) => device.resize(1280, 720)
 
