@@ -98,13 +98,13 @@ describe('a jump', () => {
     }
     for (const [early, expected] of [
       [6, 'jumping'],
-      [9, 'floor'],
+      [7, 'floor'],
     ] as const) {
       const again = scene(0, floor)
       again.world.place(again.hero, 0, -75)
-      again.run(steps - early)
+      again.run(steps - early - 1)
       again.run(1, Key.Jump)
-      again.run(early)
+      again.run(early + 1)
       expect(again.state()).toBe(expected)
     }
   })

@@ -54,7 +54,8 @@ function jump(body: Body, held: boolean, fresh: boolean) {
   body.sinceEdge++
   body.sincePress = fresh ? 0 : body.sincePress + 1
   const late = body.values.played && body.sinceEdge <= AFTER_EDGE
-  const early = body.values.played && body.sincePress <= BEFORE_LANDING
+  // the jump comes a step after the landing
+  const early = body.values.played && body.sincePress <= BEFORE_LANDING + 1
   if (body.ground) {
     if (held || early) leap(body, true)
   } else if (held && (body.mayJump || late)) leap(body, !body.mayJump)
