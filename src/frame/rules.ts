@@ -174,7 +174,6 @@ export const playRules: readonly LevelRule[] = [
   cannon5Fires,
   shotHitsFish,
   fishHurtsAgain,
-  stompFish,
   pressSwitch,
 ]
 
