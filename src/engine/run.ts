@@ -20,8 +20,9 @@ export function readRun(text: string): Press[] {
       const [steps, ...names] = line.split(' ')
       let keys = 0
       for (const name of names) {
-        if (!NAMES.includes(name as 'Up')) throw new Error(`No key is called "${name}"`)
-        keys |= Key[name as 'Up']
+        const key = NAMES.find((key) => key === name)
+        if (!key) throw new Error(`No key is called "${name}"`)
+        keys |= Key[key]
       }
       if (keys & (Key.Up | Key.Down)) keys |= Key.Ladder
       return { steps: Number(steps), keys }

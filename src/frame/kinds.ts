@@ -75,10 +75,9 @@ export const Fly = defineKind(
   'Fly',
   thing([-32, -22, 32, 24], Z.foe, { character: walker(0), animations: loop(4, 0.06) }),
 )
-export const piranha = defineKind(
-  'piranha',
-  thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5) }),
-)
+const plant = (animations: readonly Animation[]) => thing([-28, -34, 28, 25], Z.foe, { stands: true, animations })
+const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
+export const piranha = defineKind('piranha', plant(spitting))
 export const enemyshoot = defineKind(
   'enemyshoot',
   thing([-9, -9, 9, 9], Z.foe, { shot: true, animations: loop(2, 0.08) }),
@@ -97,16 +96,12 @@ export const boundfish = defineKind(
     animations: frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60)),
   }),
 )
-const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
-export const piranha2 = defineKind('piranha2', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: spitting }))
-/** Open and spitting; shut, as in the first world. */
-const shut = [...spitting, ...loop(1, 1)]
-export const piranha3 = defineKind('piranha3', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: shut }))
-export const piranha4 = defineKind('piranha4', thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: shut }))
-export const piranha5 = defineKind(
-  'piranha5',
-  thing([-28, -34, 28, 25], Z.foe, { stands: true, animations: loop(4, 0.5) }),
-)
+export const piranha2 = defineKind('piranha2', plant(spitting))
+/** The second animation is a shut plant, as the first world has them. */
+const spittingOrShut = [...spitting, ...loop(1, 1)]
+export const piranha3 = defineKind('piranha3', plant(spittingOrShut))
+export const piranha4 = defineKind('piranha4', plant(spittingOrShut))
+export const piranha5 = defineKind('piranha5', plant(loop(4, 0.5)))
 
 // --- cannons: the origin is the muzzle
 const firing = frames(0.12, 0.12, 0.3, 0.5, 0.5, 0.2, 0.2, 0.2)
