@@ -154,6 +154,17 @@ describe('shooters', () => {
   })
 })
 
+test('a jump sounds once, and a held key not at all in a pause', () => {
+  const { run, heard, level } = play('')
+  const jumps = () => heard.filter((sound) => sound === 'jump.wav').length
+  run(30, { keys: Key.Jump })
+  expect(jumps()).toBe(1)
+  run(60)
+  level.timeScale = 0
+  run(30, { keys: Key.Jump })
+  expect(jumps()).toBe(1)
+})
+
 test('coins count once, fade and are gone; two at once are one', () => {
   const { run, level, count, heard } = play('Coin 190,560\nCoin 210,560\nCoin 900,560')
   run(5)

@@ -4,6 +4,7 @@ import { Player } from './kinds.ts'
 import type { Level, LevelRule } from './level.ts'
 
 export const soundJump: LevelRule = (level) => {
+  if (!level.timeScale) return // who holds the key in a pause would hear it all the while
   if (level.key(Key.Jump) && level.which(Player, ({ animation }) => animation === 0 || animation === 2).length)
     level.device.play('jump.wav', 100)
 }
