@@ -9,7 +9,7 @@ import { legend } from './legend.ts'
 import { Level, type LevelRule } from './level.ts'
 import { levelRules } from './rules.ts'
 import screenText from './screen.txt?raw'
-import { type LevelSettings, settingsOf } from './settings.ts'
+import { type LevelSettings, settingsOf, worldOf } from './settings.ts'
 
 export interface LevelParts {
   layout: string
@@ -32,7 +32,7 @@ export function levelScene(number: number, parts: LevelParts): LevelScene {
     layout,
     name: settings.LevelName,
     rules: parts.rules ? [...levelRules, ...parts.rules] : levelRules,
-    start: () => startLevel(settings, layout, { theme: 'world-1', ...parts.look }, display),
+    start: () => startLevel(settings, layout, { theme: `world-${worldOf(number)}`, ...parts.look }, display),
   }
 }
 

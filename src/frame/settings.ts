@@ -86,10 +86,12 @@ const worlds = [
   },
 ] satisfies Partial<LevelSettings>[]
 
+/** Counted from 1, as levels are. */
+export const worldOf = (level: number) => Math.ceil(level / 5)
 export const levelName = (number: number) => (number === 2 ? 'level 2' : `Nivel ${number}`)
 
 export function settingsOf(number: number, row: Partial<LevelSettings> = {}): LevelSettings {
-  const world = worlds[Math.floor((number - 1) / 5)]
+  const world = worlds[worldOf(number) - 1]
   if (!world) throw new Error(`Level ${number} has no world`)
   const name = levelName(number)
   return {
