@@ -28,4 +28,7 @@ export const cannonballHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-export const shotHitsCannon = stops(cannon)
+const stopAtCannon = stops(cannon)
+export const shotHitsCannon: LevelRule = (level) => {
+  if (level.settings.CannonStopsShots) stopAtCannon(level)
+}

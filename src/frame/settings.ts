@@ -46,6 +46,7 @@ export interface LevelSettings {
   BoundfishWalks: boolean
   ShotKillsBoundfish: boolean
   ShotKillsSlimeWalk2: boolean
+  CannonStopsShots: boolean
   Cannon2ShotOffsetY: number
   /** What the switch takes away. */
   SwitchRemoves: readonly Kind[]
@@ -71,6 +72,7 @@ const game = {
   BoundfishWalks: true,
   ShotKillsBoundfish: true,
   ShotKillsSlimeWalk2: true,
+  CannonStopsShots: true,
   Cannon2ShotOffsetY: 0,
   SwitchRemoves: [],
 } satisfies Partial<LevelSettings>
