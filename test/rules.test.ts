@@ -2,6 +2,7 @@
 import { describe, expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import {
+  BarraSprite,
   BaseballBall,
   BaseballBallCharge,
   boundfish,
@@ -74,14 +75,13 @@ describe('the life bar', () => {
   })
 
   test('takes a heart only when it is short', () => {
-    const { run, life, count, only, level, heard } = play('LifeHeart 200,560')
+    const { run, life, count, only, heard } = play('LifeHeart 200,560')
     run(5)
     expect([life(), count(LifeHeart)]).toEqual([480, 1])
-    for (const bar of level.things.filter(({ kind }) => kind.name === 'BarraSprite')) bar.width = 399
+    only(BarraSprite).width = 399
     run(1)
     expect([life(), count(LifeHeart)]).toEqual([519, 0])
     expect(heard.filter((sound) => sound === 'health-1.wav')).toHaveLength(1)
-    expect(only(LifeHeart)).toBeUndefined()
   })
 })
 
