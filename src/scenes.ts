@@ -10,4 +10,5 @@ import { tutorialScene } from './scenes/menu/tutorial.ts'
 /** Two scenes that nothing leads to. */
 const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))
 
+// the rules of a scene only ever meet the world that it starts
 export const scenes = [startMenu, levelSelect(levels.length), tutorialScene, ...levels, ...empty] as readonly Scene[]

@@ -11,7 +11,7 @@ import { type Kind, kindNamed } from './kind.ts'
 import { fitBox, type LayerName, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
-export const CELL = 40
+const CELL = 40
 
 const VALUES = ['width', 'height', 'Ammo'] as const
 const PROPERTIES = [

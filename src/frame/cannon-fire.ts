@@ -1,9 +1,9 @@
 // Cannons fire to the left whenever their animation begins anew; of several of a kind, the first one fires.
 import type { Kind } from '../engine/kind.ts'
+import { fire } from './fire.ts'
 import { cannon, cannon2, cannon3, cannon4, cannon5, cannonball, Player } from './kinds.ts'
 import type { LevelRule } from './level.ts'
 import { takeLife } from './life-bar-damage.ts'
-import { fire } from './piranha-fire.ts'
 import { stops } from './shot-hits.ts'
 
 const SPEED = 1300

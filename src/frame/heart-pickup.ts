@@ -11,9 +11,8 @@ export const soundHeart: LevelRule = (level) => {
 
 export const takeHeart: LevelRule = (level) => {
   const hit = level.contact(Player, LifeHeart)
-  const bars = level.which(BarraSprite, ({ width }) => width < NEARLY_FULL)
-  if (!hit || !bars.length || !level.once()) return
-  giveLife(level, HIT, bars)
+  if (!hit || !level.which(BarraSprite, ({ width }) => width < NEARLY_FULL).length || !level.once()) return
+  giveLife(level, HIT)
   level.remove(hit.b)
   if (level.settings.HealPlaysSound) level.device.play('health-1.wav', 50)
 }

@@ -4,9 +4,10 @@ import type { Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox, type Thing } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
-import { killgground, munition, Platform, Player, PlayerHitBox, TiledGrassPlatform } from './kinds.ts'
+import { killgground, Platform, Player, PlayerHitBox, TiledGrassPlatform } from './kinds.ts'
 import { legend } from './legend.ts'
 import { Level, type LevelRule } from './level.ts'
+import { showAmmo } from './player-shot.ts'
 import { levelRules } from './rules.ts'
 import screenText from './screen.txt?raw'
 import { type LevelSettings, settingsOf, worldOf } from './settings.ts'
@@ -44,7 +45,7 @@ export function startLevel(settings: LevelSettings, layout: Layout, look: Look, 
   level.Ammo = layout.Ammo
   furnish(level, layout)
   if (display) furnish(level, display)
-  for (const text of level.all(munition)) text.text = `${level.Ammo}`
+  showAmmo(level)
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
   level.cameraX = settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
   level.cameraY = layout.height / 2

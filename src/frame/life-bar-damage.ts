@@ -12,8 +12,8 @@ export function takeLife(level: Level, amount = HIT): number {
   return amount
 }
 
-export function giveLife(level: Level, amount: number, bars = level.all(BarraSprite)) {
-  for (const bar of bars) bar.width += amount
+export function giveLife(level: Level, amount: number) {
+  for (const bar of level.all(BarraSprite)) bar.width += amount
 }
 
 export const restartWithoutLife: LevelRule = (level) => {

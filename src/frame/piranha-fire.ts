@@ -1,19 +1,12 @@
 // Plants spit when their animation comes to its first two frames: left, then right.
 import type { Kind } from '../engine/kind.ts'
 import type { Thing } from '../engine/thing.ts'
+import { fire } from './fire.ts'
 import { enemyshoot, piranha } from './kinds.ts'
 import type { Level, LevelRule } from './level.ts'
 import { hurts } from './life-bar-damage.ts'
 
 const SPEED = 690
-
-/** A shot from a thing's muzzle, in front of it. */
-export function fire(level: Level, from: Thing, shot: Kind, speed: number, offsetY = 0): Thing {
-  const fired = level.create(shot, from.x, from.y + offsetY)
-  fired.z = from.z + 1
-  fired.vx = speed
-  return fired
-}
 
 export function spit(level: Level, plant: Thing, shot: Kind, left: boolean, offsetY: number) {
   fire(level, plant, shot, left ? -SPEED : SPEED, offsetY)

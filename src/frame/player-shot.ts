@@ -1,5 +1,6 @@
 // The player throws a ball the way he looks, as long as he has any.
 import { Key } from '../engine/input.ts'
+import { fire } from './fire.ts'
 import { BaseballBall, munition, Player, shoot } from './kinds.ts'
 import type { Level, LevelRule } from './level.ts'
 
@@ -16,13 +17,12 @@ export const throwByTouch: LevelRule = (level) => {
 function throwBall(level: Level) {
   const { ShotOffsetY, ShotScaleDivisor, ShotSound } = level.settings
   const player = level.first(Player)
-  const ball = level.create(BaseballBall, player?.x ?? 0, (player?.y ?? 0) + ShotOffsetY)
-  ball.z = (player?.z ?? 0) + 1
+  if (!player) return
+  const ball = fire(level, player, BaseballBall, player.flip ? -SPEED : SPEED, ShotOffsetY)
   level.scale(ball, 1 / ShotScaleDivisor)
   level.device.play(ShotSound, 100)
   level.Ammo--
   showAmmo(level)
-  if (player) ball.vx = player.flip ? -SPEED : SPEED
 }
 
 export function showAmmo(level: Level) {
