@@ -70,7 +70,7 @@ export class World {
   animated: readonly Thing[] = []
   behaving: readonly Thing[] = []
   byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
-  /** Kinds of which one was created or moved sideways: their columns would be wrong. */
+  /** Kinds of which one is new, scaled or moved sideways: their columns would be wrong. */
   restless: boolean[] = []
   private columns: (Columns | undefined)[] = []
   /** Where the ground and the walls are. What is gone or switched off stays listed: ask `solid` and `gone`. */
@@ -225,7 +225,7 @@ export class World {
     if (thing.body) this.characters = [...this.characters, thing]
     if (thing.loose) this.loose = [...this.loose, thing]
     if (thing.is.animations) this.animated = [...this.animated, thing]
-    this.restless[kind.id] = true
+    this.moved(thing)
     if (this.time) thing.z = IN_FRONT
     if (thing.is.behaviors) {
       thing.behaviors = new Map(
@@ -238,7 +238,7 @@ export class World {
 
   /** Puts a thing somewhere at once: it lets go of what it stood on or held. */
   place(thing: Thing, x: number, y: number) {
-    if (thing.x !== x) this.restless[thing.kind.id] = true
+    if (thing.x !== x) this.moved(thing)
     this.loosen(thing)
     moveBy(thing, x - thing.x, y - thing.y)
     if (thing.body) {
@@ -272,6 +272,7 @@ export class World {
     thing.scaleX *= factor
     thing.scaleY *= factor
     fitBox(thing)
+    this.moved(thing)
   }
 
   fade(thing: Thing, by: number) {
@@ -311,7 +312,7 @@ export class World {
   /** The layout stands. From now on, what is new or moves is found by looking at everything. */
   begin() {
     this.restless = []
-    for (const { kind } of this.characters) this.restless[kind.id] = true
+    for (const thing of this.characters) this.moved(thing)
     this.columns = this.byKind.map((things) => (things.length > FEW ? new Columns(things) : undefined))
     this.solids = new Columns(this.things.filter((thing) => thing.solid === 'all'))
     this.ledges = this.things.filter((thing) => thing.solid === 'top')
@@ -325,6 +326,7 @@ export class World {
     }
   }
 
+  /** Its sides are no longer where they were. */
   moved(thing: Thing) {
     this.restless[thing.kind.id] = true
   }
