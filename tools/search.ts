@@ -142,7 +142,8 @@ if (isMainThread) {
     console.log(`${file}: ${(length(best) / 60).toFixed(1)} s`)
   } else {
     const far = Math.round(Math.max(...results.map(({ far }) => far)))
-    console.error(`No run found in ${seconds} s. The player came as far as x = ${far}`)
+    console.error(`No run found in ${seconds} s. The player came as far as x = ${far}.`)
+    console.error(`To look longer: npm run search -- ${number} ${seconds * 3}`)
     process.exitCode = 1
   }
 } else parentPort?.postMessage(search(scene, workerData.seed, workerData.seconds))
