@@ -53,28 +53,24 @@ const masonry = frames(
   (svg) => svg,
 )
 
+const sandstone = ['#E9C79B', '#B98F73', '#93695F', '#47303A']
+
 // The wall that the switch takes away: sandier stones, and the switch's knob on every shield.
-// Between its ends, 128 px repeat.
+// Between its ends, four courses of 36 px repeat; a low one has only the first.
 function gatewall() {
-  const stone = ['#E9C79B', '#B98F73', '#93695F', '#47303A']
-  const part = (y) => {
-    let s = ''
-    for (const [x, dy, w] of [[-34, 0, 40], [6, 0, 28], [-34, 32, 24], [-10, 32, 44], [-34, 64, 40], [6, 64, 28], [-34, 96, 24], [-10, 96, 44]]) {
-      const d = soft([[x + 1.4, y + dy + 1.4], [x + w - 1.4, y + dy + 1.4], [x + w - 1.4, y + dy + 30.6], [x + 1.4, y + dy + 30.6]], 4)
-      s += path(d, stone[1]) + path(edge(d, -2.6, -3), stone[2]) + path(edge(d, 1.8, 1.8), stone[0], 'opacity=".6"')
-    }
-    return s
+  const line = sandstone[3]
+  let courses = path('M-34 -76H34V76H-34Z', line)
+  for (const [x, y, w] of [[-34, -72, 40], [6, -72, 28], [-34, -36, 24], [-10, -36, 44], [-34, 0, 40], [6, 0, 28], [-34, 36, 24], [-10, 36, 44]]) {
+    const d = soft([[x + 1.4, y + 1.4], [x + w - 1.4, y + 1.4], [x + w - 1.4, y + 34.6], [x + 1.4, y + 34.6]], 4)
+    courses += path(d, sandstone[1]) + path(edge(d, -2.6, -3), sandstone[2]) + path(edge(d, 1.8, 1.8), sandstone[0], 'opacity=".6"')
   }
   const mark = figure([
-    { d: circle(0, 0, 25), c: ['#8E6A74', '#5A3D4B', '#452E3E', stone[3]], shade: 4, rim: 2.6 },
+    { d: circle(0, 0, 25), c: ['#8E6A74', '#5A3D4B', '#452E3E', line], shade: 4, rim: 2.6 },
     { d: curve([[-15, 2, 'c'], [-14, -7], [-6, -12], [6, -12], [14, -6], [15, 2, 'c'], [0, 5]]), c: c.gold, shade: 3, rim: 2.6 },
     { d: soft([[-18, 6], [18, 6], [19, 12], [-19, 12]], 2), c: c.gold, shade: 2, rim: 1.6 },
   ], { out: 1.6 })
-  const end = (y) => ({ d: soft([[-38, y, 4], [38, y, 4], [38, y + 18, 4], [-38, y + 18, 4]], 4), c: coping, shade: 4, rim: 3 })
-  return (
-    `<svg x="-34" y="-96" width="68" height="192" viewBox="-34 -96 68 192">${path('M-34 -96H34V96H-34Z', stone[3])}${part(-192)}${part(-64)}${part(64)}</svg>` +
-    stroke('M-34 -90V90M34 -90V90', stone[3], 4.4) + mark + figure([end(-94), end(76)])
-  )
+  const end = (y) => ({ d: soft([[-38, y, 4], [38, y, 4], [38, y + 13, 4], [-38, y + 13, 4]], 4), c: coping, shade: 4, rim: 3 })
+  return courses + stroke('M-34 -76V76M34 -76V76', line, 4.4) + mark + figure([end(-88), end(75)])
 }
 
 const rope = ['#FFF3D0', '#E4C794', '#B48F6C', '#5B3A34']
@@ -96,7 +92,7 @@ function ladder() {
 
 export const pictures = {
   TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
-  TiledCastlePlatform2: { box: [-42, -98, 84, 196], slice: [0, 34, 0, 34], fits: [-36, -94, 36, 94], frames: still(gatewall()) },
+  TiledCastlePlatform2: { box: [-42, -92, 84, 184], slice: [0, 20, 0, 20], fits: [-36, -88, 36, 88], frames: still(gatewall()) },
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
   Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }

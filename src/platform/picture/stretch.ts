@@ -47,11 +47,14 @@ export function divide(whole: number, first: number, last: number, length: numbe
       { from: whole - length + share, to: whole, at: share, size: length - share },
     ].filter(({ size }) => size > 0)
   }
-  const times = Math.max(1, Math.round(middle / (whole - first - last)))
+  const pattern = whole - first - last
+  const times = Math.max(1, Math.round(middle / pattern))
   const size = middle / times
+  // too short to squeeze all of it in: what begins it will do
+  const to = first + (middle < pattern / 2 ? middle : pattern)
   return [
     { from: 0, to: first, at: 0, size: first },
-    ...Array.from({ length: times }, (_, i) => ({ from: first, to: whole - last, at: first + i * size, size })),
+    ...Array.from({ length: times }, (_, i) => ({ from: first, to, at: first + i * size, size })),
     { from: whole - last, to: whole, at: length - last, size: last },
   ].filter((piece) => piece.size > 0)
 }
