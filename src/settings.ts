@@ -1,8 +1,8 @@
 // What whoever publishes the game fills in. Left empty, a setting switches its feature off.
 
 /** Numbers of the ad units, from the publisher's ad account. */
-export const InterstitialAdUnitId = ''
-export const RewardedVideoAdUnitId = ''
+export const InterstitialAdUnitId: string = ''
+export const RewardedVideoAdUnitId: string = ''
 
 /** The web page behind the title's coin. */
-export const DonationPageAddress = ''
+export const DonationPageAddress: string = ''

@@ -1,0 +1,45 @@
+// What the buttons of the menus answer to.
+import { expect, test, vi } from 'vitest'
+import { Game, type Scene } from '../src/engine/game.ts'
+import { noInput } from '../src/engine/input.ts'
+import type { Kind } from '../src/engine/kind.ts'
+import { donations, levelButtons } from '../src/scenes/menu/kinds.ts'
+import { scenes } from '../src/scenes.ts'
+import { listener } from './play.ts'
+
+vi.mock(import('../src/settings.ts'), async (original) => ({
+  ...(await original()),
+  DonationPageAddress: 'https://example.org/',
+}))
+
+/** A game in one scene, with the mouse resting on one of its buttons. */
+function rest(scene: string, button: Kind, unlocked = 1) {
+  const { device } = listener(unlocked)
+  const openPage = vi.fn()
+  const game = new Game(scenes as readonly Scene[], 'Start Menu', 'LEVELS', { ...device, openPage })
+  game.step(noInput)
+  game.open(scene)
+  const [{ x, y } = { x: 0, y: 0 }] = game.world.all(button)
+  const step = (mouse: boolean) => game.step({ ...noInput, pointers: [{ x, y }], mouse })
+  for (let i = 0; i < 5; i++) step(false)
+  return { game, step, openPage }
+}
+
+test('the donation page opens on a press, once, and never because the mouse passes', () => {
+  const { step, openPage } = rest('Start Menu', donations)
+  expect(openPage).not.toHaveBeenCalled()
+  for (let i = 0; i < 5; i++) step(true)
+  expect(openPage.mock.calls).toEqual([['https://example.org/']])
+})
+
+test('a level opens when the mouse rests on its button and is pressed, but only if it is unlocked', () => {
+  for (const [button, opened] of [
+    [levelButtons[2], 'Nivel 3'],
+    [levelButtons[3], 'LEVELS'],
+  ] as const) {
+    const { game, step } = rest('LEVELS', button as Kind, 3)
+    expect(game.scene.name).toBe('LEVELS')
+    step(true)
+    expect(game.scene.name).toBe(opened)
+  }
+})
