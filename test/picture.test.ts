@@ -1,6 +1,10 @@
-// How ground and stretched things are put together from pieces.
+// How ground and stretched things are put together from pieces, and fall into pieces.
 import { expect, test } from 'vitest'
+import { Thing } from '../src/engine/thing.ts'
+import { dieground } from '../src/frame/kinds.ts'
 import type { Frame } from '../src/platform/picture/brush.ts'
+import type { Effect, Effects } from '../src/platform/picture/effects.ts'
+import { crumble } from '../src/platform/picture/exits.ts'
 import { landscape } from '../src/platform/picture/landscape.ts'
 import { divide } from '../src/platform/picture/stretch.ts'
 
@@ -41,4 +45,24 @@ test.each([10, 40, 131, 133, 700])('a picture covers %i px without a gap', (leng
     end = at + size
   }
   expect(end).toBeCloseTo(length)
+})
+
+test('what crumbles covers its place at first; its pieces land where it stood, or fall out of sight', () => {
+  const slab = new Thing(0, dieground, dieground, 400, 300)
+  const piece = { image, fromX: 0, fromY: 0, toX: 72, toY: 84, left: -18, top: -21, width: 36, height: 42 }
+  const pieces: { x: number; flies: number; lands: number }[] = []
+  const effects = {
+    show() {},
+    toss: (_: Frame, x: number, y: number, _lasts: number, { vy = 0, weight = 0, flies = 0 }: Partial<Effect>) =>
+      pieces.push({ x, flies, lands: y + 21 + vy * flies + (weight * flies ** 2) / 2 }),
+  } as unknown as Effects
+
+  crumble(effects, slab, [piece], true)
+  for (let x = slab.left; x <= slab.right; x += 5)
+    expect(pieces.some((piece) => Math.abs(piece.x - x) <= 18)).toBe(true)
+  for (const { lands } of pieces) expect(Math.abs(lands - slab.bottom)).toBeLessThan(45)
+
+  pieces.length = 0
+  crumble(effects, slab, [piece], false)
+  for (const { flies } of pieces) expect(flies).toBe(Infinity)
 })

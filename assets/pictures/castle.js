@@ -73,6 +73,9 @@ function gatewall() {
   return courses + stroke('M-34 -76V76M34 -76V76', line, 4.4) + mark + figure([end(-88), end(75)])
 }
 
+/** The stones it falls into: half their width. */
+const rubble = frames([22, 18, 15, 25], (x) => figure([{ d: soft([[-x, -17], [x, -17], [x, 17], [-x, 17]], 5), c: sandstone, shade: 4, rim: 2.6 }], { out: 1 }))
+
 const rope = ['#FFF3D0', '#E4C794', '#B48F6C', '#5B3A34']
 /** Two poles lashed together: thin enough to jump through. */
 function ledge() {
@@ -93,6 +96,7 @@ function ladder() {
 export const pictures = {
   TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
   TiledCastlePlatform2: { box: [-42, -92, 84, 184], slice: [0, 20, 0, 20], fits: [-36, -88, 36, 88], frames: still(gatewall()) },
+  TiledCastlePlatform2Pieces: { box: [-28, -20, 56, 40], frames: rubble },
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
   Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }

@@ -1,9 +1,11 @@
 // What the picture adds to what happens: dust, glints, puffs, a flash. It only looks at the world; rules know nothing
-// of it, and while time stands still it stands still too.
-import type { Body, Thing } from '../../engine/thing.ts'
+// of it, and while time stands still it stands still too, but for the feast at the goal.
+import { type Body, type Thing, touch } from '../../engine/thing.ts'
 import type { World } from '../../engine/world.ts'
 import { type Brush, type Frame, putFrame } from './brush.ts'
 import type { Actor } from './cast.ts'
+import { Effects } from './effects.ts'
+import { crumble, flatten, knock, random, rebound } from './exits.ts'
 import type { Gallery } from './gallery.ts'
 
 /** What glints when it is taken. All else that leaves does so with a puff. */
@@ -19,10 +21,11 @@ const HURT = 0xff8a78
 const FLASH = 28
 const SHAKE = 16
 const HOP = 8
-const FLAT = 7
 const DUST = 16
 const PUFF = 18
 const GLINT = 14
+const HIT = 10
+const FEAST = 100
 
 /** Speeds from which on a landing or a turn raises dust. */
 const HARD = 420
@@ -32,27 +35,19 @@ const FAST = 150
 const BALL_SIZE = 12
 const TRAIL = 60
 
-interface Effect {
-  frames: readonly Frame[]
-  x: number
-  y: number
-  scaleX: number
-  scaleY: number
-  /** Below 0 it waits. */
-  age: number
-  lasts: number
-}
+/** Only foes and their shots lie so close behind the player. */
+const BEHIND = 8
 
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
 
 export class Answers {
   private readonly world: World
-  private readonly dust: readonly Frame[]
-  private readonly puff: readonly Frame[]
-  private readonly glint: readonly Frame[]
-  private readonly trail: readonly Frame[]
-  private effects: Effect[] = []
+  private readonly effects: Effects
+  private readonly trail: Frame | undefined
+  /** Balls in the air. */
+  private readonly balls = new Set<Thing>()
+  private complete = false
 
   private player: Thing | undefined
   private state: Body['state'] = 'floor'
@@ -65,24 +60,19 @@ export class Answers {
 
   constructor(world: World, gallery: Gallery) {
     this.world = world
-    const frames = (name: string) => gallery.find(name)?.frames[0] ?? []
-    this.dust = frames('dust')
-    this.puff = frames('puff')
-    this.glint = frames('glint')
-    this.trail = frames('trail')
+    this.effects = new Effects(gallery, world.look.theme)
+    this.trail = this.effects.framesOf('trail')[0]
   }
 
   /** Goes on by some steps. */
   step(steps: number) {
-    const passed = steps * this.world.timeScale
+    const { timeScale, layers } = this.world
+    const passed = steps * (layers.Complete ? 1 : timeScale)
     this.sinceHurt += passed
     this.flat *= 0.8 ** passed
-    let kept = 0
-    for (const effect of this.effects) {
-      effect.age += passed
-      if (effect.age < effect.lasts) this.effects[kept++] = effect
-    }
-    this.effects.length = kept
+    this.effects.step(passed)
+    if (layers.Complete && !this.complete && this.player) this.celebrate(this.player)
+    this.complete = layers.Complete
   }
 
   /** Compares a thing with how it was at the last step. */
@@ -90,7 +80,7 @@ export class Answers {
     const { thing } = actor
     const { name } = thing.kind
     if (thing.opacity !== actor.opacity) {
-      if (actor.opacity === 255 && TREASURE.has(name)) this.add(this.glint, thing.x, thing.y, GLINT)
+      if (actor.opacity === 255 && TREASURE.has(name)) this.effects.show('glint', thing.x, thing.y, GLINT)
       actor.opacity = thing.opacity
     }
     if (thing.text !== actor.text) {
@@ -99,8 +89,12 @@ export class Answers {
     }
     if (thing.body?.values.played) this.watchBody(thing, thing.body)
     else if (name === PLAYER) this.watchTurn(thing)
+    else if (name === BALL) this.balls.add(thing)
     else if (name === 'BarraSprite') {
-      if (thing.width < this.life) this.sinceHurt = 0
+      if (thing.width < this.life) {
+        this.sinceHurt = 0
+        if (this.player) this.hurt(this.player)
+      }
       this.life = thing.width
     }
   }
@@ -109,11 +103,11 @@ export class Answers {
     const middle = (thing.left + thing.right) / 2
     if (body.state === 'floor' && this.state !== 'floor' && this.falling > HARD) {
       this.flat = 0.2
-      this.add(this.dust, middle - 10, thing.bottom, DUST)
-      this.add(this.dust, middle + 10, thing.bottom, DUST, -1)
+      this.effects.show('dust', middle - 10, thing.bottom, DUST)
+      this.effects.show('dust', middle + 10, thing.bottom, DUST, { wide: -1 })
     } else if (body.state === 'jumping' && this.state === 'floor') {
       this.flat = -0.16
-      this.add(this.dust, middle, thing.bottom, DUST, body.vx < 0 ? -1 : 1)
+      this.effects.show('dust', middle, thing.bottom, DUST, { wide: body.vx < 0 ? -1 : 1 })
     }
     this.player = thing
     this.state = body.state
@@ -126,30 +120,51 @@ export class Answers {
     if (thing.flip === this.flip || !body) return
     this.flip = thing.flip
     const slides = thing.flip ? body.vx > FAST : body.vx < -FAST
-    if (slides && body.state === 'floor') this.add(this.dust, thing.x, thing.bottom, DUST, thing.flip ? -1 : 1)
+    if (slides && body.state === 'floor')
+      this.effects.show('dust', thing.x, thing.bottom, DUST, { wide: thing.flip ? -1 : 1 })
   }
 
   leave({ thing, picture }: Actor) {
     if (thing.layer || !thing.visible || thing.opacity === 0 || !picture) return
-    const { kind, is } = thing
+    const { effects } = this
+    const { name } = thing.kind
     const x = (thing.left + thing.right) / 2
     const y = (thing.top + thing.bottom) / 2
-    if (TREASURE.has(kind.name)) this.add(this.glint, x, y, GLINT)
-    else if (is.shot) this.add(this.puff, x, y, PUFF / 2, 0.3)
-    else if (this.isStomped(thing)) {
-      const frame = picture.frames[thing.animation]?.[thing.frame]
-      if (frame) {
-        const flat = this.add(
-          [frame],
-          thing.x,
-          thing.bottom - (thing.bottom - thing.y) * 0.4,
-          FLAT,
-          thing.flip ? -1.2 : 1.2,
-        )
-        flat.scaleY = 0.4
-      }
-      this.add(this.puff, x, thing.bottom - 12, PUFF).age = -FLAT
-    } else this.add(this.puff, x, y, PUFF)
+    const frame = picture.frames[thing.animation]?.[thing.frame]
+    const pieces = thing.solid ? effects.framesOf(`${name}Pieces`) : []
+    const ball = this.ballAt(thing)
+    if (TREASURE.has(name)) effects.show('glint', x, y, GLINT)
+    else if (pieces.length) crumble(effects, thing, pieces, this.isOnGround(thing))
+    else if (name === BALL && frame) {
+      // one that has hit a foe is forgotten already
+      if (this.balls.delete(thing)) rebound(effects, thing, frame)
+    } else if (thing.is.shot) effects.show('puff', x, y, PUFF / 2, { wide: 0.3, high: 0.3 })
+    else if (ball && frame) {
+      this.balls.delete(ball)
+      knock(effects, thing, frame, ball)
+    } else if (frame && this.isStomped(thing)) flatten(effects, thing, frame)
+    else effects.show('puff', x, y, PUFF)
+  }
+
+  /** The player has lost life: a star shows where. */
+  private hurt(player: Thing) {
+    const { z } = player.is
+    const foe = this.world.things.find(
+      (thing) => !thing.solid && thing.is.z < z && thing.is.z > z - BEHIND && touch(thing, player),
+    )
+    if (!foe) return
+    const x = (Math.max(foe.left, player.left) + Math.min(foe.right, player.right)) / 2
+    const y = (Math.max(foe.top, player.top) + Math.min(foe.bottom, player.bottom)) / 2
+    this.effects.show('hit', x, y, HIT)
+  }
+
+  /** Confetti from the gate, where the player is. */
+  private celebrate({ x, top }: Thing) {
+    const confetti = this.effects.framesOf('confetti')
+    for (let i = 0; i < 90; i++) {
+      const flight = { vx: random(-13, 13), vy: random(-21, -11), weight: 0.4, spin: random(-6, 6) }
+      this.effects.toss(confetti[i % confetti.length] as Frame, x, top, FEAST, { ...flight, age: random(-20, 0) })
+    }
   }
 
   /** How a thing is drawn at this moment. The brush keeps it until it is told otherwise. */
@@ -181,12 +196,11 @@ export class Answers {
     if (kind.name !== BALL || !this.player) return
     const size = (bottom - top) / BALL_SIZE
     const length = Math.min(1, Math.abs(x - this.player.x) / TRAIL)
-    putFrame(brush, this.trail[0], x, y, vx < 0 ? -size * length : size * length, size)
+    putFrame(brush, this.trail, x, y, vx < 0 ? -size * length : size * length, size)
   }
 
   draw(brush: Brush) {
-    for (const { frames, x, y, scaleX, scaleY, age, lasts } of this.effects)
-      if (age >= 0) putFrame(brush, frames[Math.floor((age / lasts) * frames.length)], x, y, scaleX, scaleY)
+    this.effects.draw(brush)
   }
 
   private isStomped(thing: Thing) {
@@ -196,9 +210,14 @@ export class Answers {
     )
   }
 
-  private add(frames: readonly Frame[], x: number, y: number, lasts: number, scale = 1): Effect {
-    const effect = { frames, x, y, scaleX: scale, scaleY: Math.abs(scale), age: 0, lasts }
-    this.effects.push(effect)
-    return effect
+  private isOnGround({ left, right, bottom }: Thing) {
+    return this.world.things.some(
+      (thing) => thing.solid && Math.abs(thing.top - bottom) < 1 && thing.left < right && thing.right > left,
+    )
+  }
+
+  private ballAt(thing: Thing) {
+    for (const ball of this.balls) if (ball !== thing && touch(ball, thing)) return ball
+    return
   }
 }

@@ -30,7 +30,13 @@ out vec4 vColour;
 out float vGlow;
 flat out int vSlot;
 void main() {
-  gl_Position = vec4((aPlace.xy + aCorner * aPlace.zw) * uView.xy + uView.zw, 0, 1);
+  vec2 place = aPlace.xy + aCorner * aPlace.zw;
+  if (aManner.z > 0.0) {
+    float turn = aManner.z * 6.2586; // 255 of 256 parts
+    vec2 arm = (aCorner - 0.5) * aPlace.zw;
+    place += mat2(cos(turn), sin(turn), -sin(turn), cos(turn)) * arm - arm;
+  }
+  gl_Position = vec4(place * uView.xy + uView.zw, 0, 1);
   vPart = mix(aPart.xy, aPart.zw, aCorner);
   vColour = vec4(aColour.rgb * aColour.a, aColour.a);
   vSlot = int(aManner.x * 255.0 + 0.5);
@@ -90,6 +96,8 @@ export class Brush {
   opacity = 255
   /** How much of it is plain white: 0 to 255. */
   glow = 0
+  /** How far it is turned around its middle, clockwise: 256 is a whole turn. */
+  turn = 0
 
   private readonly canvas: Canvas
   /** Its rectangles: where they begin among all, how many there are and how many there can be. */
@@ -173,7 +181,7 @@ export class Brush {
     numbers[at + 6] = toX / image.width
     numbers[at + 7] = toY / image.height
     colours[at + 8] = (this.opacity << 24) | ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16)
-    colours[at + 9] = image.slot | (this.glow << 8)
+    colours[at + 9] = image.slot | (this.glow << 8) | ((this.turn & 255) << 16)
   }
 
   /** Ends the frame; tells where its rectangles end among all. */
