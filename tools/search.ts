@@ -5,8 +5,7 @@
 //
 // It keeps the quickest way to every place that it has reached, goes back to one of them and tries something else.
 import { writeFileSync } from 'node:fs'
-import { availableParallelism } from 'node:os'
-import { isMainThread, parentPort, Worker, workerData } from 'node:worker_threads'
+import { isMainThread, parentPort, workerData } from 'node:worker_threads'
 import type { Scene } from '../src/engine/game.ts'
 import { Key, noInput } from '../src/engine/input.ts'
 import { type Press, writeRun } from '../src/engine/run.ts'
@@ -15,6 +14,8 @@ import { step } from '../src/engine/step.ts'
 import { BarraSprite, PlayerHitBox } from '../src/frame/kinds.ts'
 import type { Level } from '../src/frame/level.ts'
 import { levels } from '../src/levels/index.ts'
+import { dice } from './dice.ts'
+import { onAllProcessors } from './workers.ts'
 
 /** A hand needs this many steps from one change of keys to the next. */
 const SHORTEST = 6
@@ -37,17 +38,6 @@ interface Result {
   presses: Press[] | undefined
   /** How far to the right the player came. */
   far: number
-}
-
-/** Random numbers that are the same every time. */
-function dice(seed: number) {
-  let state = seed * 2654435761 + 1
-  return () => {
-    state = (state + 0x6d2b79f5) | 0
-    let t = Math.imul(state ^ (state >>> 15), 1 | state)
-    t = (t + Math.imul(t ^ (t >>> 7), 61 | t)) ^ t
-    return ((t ^ (t >>> 14)) >>> 0) / 4294967296
-  }
 }
 
 function search(scene: Scene<Level>, seed: number, seconds: number): Result {
@@ -128,12 +118,7 @@ if (!scene) throw new Error(`There is no level ${number}`)
 
 if (isMainThread) {
   const seconds = Number(process.argv[3] ?? 20)
-  const results = await Promise.all(
-    Array.from({ length: availableParallelism() }, (_, i) => {
-      const worker = new Worker(new URL(import.meta.url), { workerData: { number, seed: i + 1, seconds } })
-      return new Promise<Result>((resolve, reject) => worker.on('message', resolve).on('error', reject))
-    }),
-  )
+  const results = await onAllProcessors<Result>(import.meta.url, (i) => ({ number, seed: i + 1, seconds }))
   const length = (presses: Press[]) => presses.reduce((sum, { steps }) => sum + steps, 0)
   const [best] = results.flatMap(({ presses }) => (presses ? [presses] : [])).sort((a, b) => length(a) - length(b))
   if (best) {
