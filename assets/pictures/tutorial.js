@@ -77,7 +77,7 @@ const hand = figure([
 ], { out: 2.4, inner: 1.8 })
 
 /** A button of the touch pad, as large as the finger needs it. */
-const touch = (name, x, y, { r = 0, s = 0.76 } = {}) => group(path(circle(0, 0, 57), '#CFE5DF') + pad[name].frames['0.0'], { x, y, r, s })
+const touch = (name, x, y, { r = 0, s = 0.76 } = {}) => group(path(circle(0, 0, 57), '#5E8EA3') + pad[name].frames['0.0'], { x, y, r, s })
 const finger = (x, y) => group(hand, { x, y, s: 0.74 })
 
 const foe = (x, more) => group(foes.SlimeWalk.frames['0.0'], { x, y: -FLOOR - 28, s: 1.2, ...more })

@@ -201,11 +201,12 @@ export const scoreBack = defineKind('scoreBack', { ...still, z: 90 })
 export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
 export const TextoPuntaje = text('TextoPuntaje')
 
-/** Thumbs slide: each button reaches to its neighbour and to the edge of the screen. */
-export const LeftButton = defineKind('LeftButton', thing([-90, -120, 72, 100], 110))
-export const RightButton = defineKind('RightButton', thing([-72, -120, 90, 100], 110))
-export const JumpButton = defineKind('JumpButton', thing([-72, -120, 90, 100], 110))
-export const shoot = defineKind('shoot', thing([-90, -120, 72, 100], 110))
+/** Thumbs slide: each button reaches to its neighbour, to the edge of the screen and into the bars around it. */
+const under = (left: number, right: number) => thing([left, -134, right, 700], 110)
+export const LeftButton = defineKind('LeftButton', under(-200, 72))
+export const RightButton = defineKind('RightButton', under(-72, 110))
+export const JumpButton = defineKind('JumpButton', under(-72, 200))
+export const shoot = defineKind('shoot', under(-110, 72))
 export const ArrowButtonsBg = defineKind('ArrowButtonsBg', { ...still, picture: '' })
 
 export const PauseButon = buttonOf('PauseButon', 34)
