@@ -202,7 +202,7 @@ export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
 export const TextoPuntaje = text('TextoPuntaje')
 
 /** Thumbs slide: each button reaches to its neighbour, to the edge of the screen and into the bars around it. */
-const under = (left: number, right: number) => thing([left, -134, right, 700], 110)
+const under = (left: number, right: number) => thing([left, -134, right, 1300], 110)
 export const LeftButton = defineKind('LeftButton', under(-200, 72))
 export const RightButton = defineKind('RightButton', under(-72, 110))
 export const JumpButton = defineKind('JumpButton', under(-72, 200))
