@@ -40,7 +40,7 @@ async function run() {
   const game = new Game(scenes, FIRST, 'LEVELS', device)
   const loop = openLoop(
     () => {
-      if (game.step(controls.take(picture.margin))) enter()
+      if (game.step(controls.take(picture.margin, picture.below))) enter()
     },
     (between) => picture.draw(game.world, between),
   )

@@ -13,6 +13,8 @@ const arrow = (r) => group(sign(soft([[-30, 0], [4, -30], [4, -13], [30, -13], [
 const pad = (icon) => ({ box: [-60, -60, 120, 120], frames: still(touch(icon)) })
 
 export const pictures = {
+  /** As dark as the page around it. */
+  ArrowButtonsBg: { box: [0, 0, 64, 64], slice: [8, 8, 8, 8], fits: [0, 0, 64, 64], frames: still(path('M0 0H64V64H0Z', '#12394D')) },
   LeftButton: pad(arrow(0)),
   RightButton: pad(arrow(180)),
   // A hop: up from the ground, over, and down.

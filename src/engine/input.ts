@@ -17,6 +17,8 @@ export interface Input {
   phone: boolean
   /** How far the window reaches beyond 1280 on either side. */
   margin: number
+  /** How far it reaches below 720, where a touch screen has room for the buttons. */
+  below: number
 }
 
-export const noInput: Input = { keys: 0, pointers: [], mouse: false, touch: false, phone: false, margin: 0 }
+export const noInput: Input = { keys: 0, pointers: [], mouse: false, touch: false, phone: false, margin: 0, below: 0 }

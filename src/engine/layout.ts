@@ -21,6 +21,7 @@ const PROPERTIES = [
   'z',
   'opacity',
   'anchor',
+  'foot',
   'width',
   'GoingLeft',
   'MoveLeft',

@@ -41,6 +41,8 @@ export class Thing {
   text = ''
   /** Screen edge that it keeps its distance from: -1 left, 1 right. */
   anchor = 0
+  /** 1 keeps its distance from the screen's lower edge. */
+  foot = 0
 
   animation = 0
   frame = 0

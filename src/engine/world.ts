@@ -142,12 +142,12 @@ export class World {
 
   /** The things that the mouse pointer or a finger is on. What is hidden doesn't answer. */
   over(kind: Kind): readonly Thing[] {
-    const { pointers, margin, mouse, touch } = this.input
+    const { pointers, margin, below, mouse, touch } = this.input
     if (!pointers.length) return none
     return this.which(kind, (thing) => {
       if (!thing.visible || !this.layers[thing.layer]) return false
       const shiftX = thing.layer ? thing.anchor * margin : 640 - this.cameraX
-      const shiftY = thing.layer ? 0 : 360 - this.cameraY
+      const shiftY = thing.layer ? thing.foot * below : 360 - this.cameraY
       const resting = mouse || touch || thing.layer === 'Screen' ? undefined : this.resting
       return pointers.some(
         ({ x, y }) =>

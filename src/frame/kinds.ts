@@ -207,7 +207,8 @@ export const LeftButton = defineKind('LeftButton', under(-200, 72))
 export const RightButton = defineKind('RightButton', under(-72, 110))
 export const JumpButton = defineKind('JumpButton', under(-72, 200))
 export const shoot = defineKind('shoot', under(-110, 72))
-export const ArrowButtonsBg = defineKind('ArrowButtonsBg', { ...still, picture: '' })
+/** What the buttons lie on below the picture. */
+export const ArrowButtonsBg = defineKind('ArrowButtonsBg', stretched(90))
 
 export const PauseButon = buttonOf('PauseButon', 34)
 export const FondoMenu = defineKind('FondoMenu', still)

@@ -45,6 +45,7 @@ export class Controls {
     touch: false,
     phone: false,
     margin: 0,
+    below: 0,
   }
 
   private readonly held = new Set<string>()
@@ -59,7 +60,7 @@ export class Controls {
   private spent = false
 
   /** The input of one step. It is the same object every time. */
-  take(margin: number): Input {
+  take(margin: number, below = 0): Input {
     const { input, pointers } = this
     for (let i = pointers.length - 1; i >= 0; i--) {
       const pointer = pointers[i] as Pointer
@@ -71,6 +72,7 @@ export class Controls {
     input.touch = pointers.length > (pointers.includes(this.cursor) ? 1 : 0)
     input.phone = this.phone
     input.margin = margin
+    input.below = below
     this.pressed = 0
     this.clicked = false
     return input

@@ -53,8 +53,10 @@ const find = (name: string) =>
     if (!thing) throw new Error(`No ${name} in ${game.scene.name}`)
     const { left, top, width, height } = (document.querySelector('canvas') as HTMLCanvasElement).getBoundingClientRect()
     const scale = Math.min(width / 1280, height / 720)
-    const x = thing.x + (thing.layer ? thing.anchor * world.input.margin : 640 - world.cameraX)
-    return { x: left + width / 2 + (x - 640) * scale, y: top + height / 2 + (thing.y - 360) * scale }
+    const { margin, below } = world.input
+    const x = thing.x + (thing.layer ? thing.anchor * margin : 640 - world.cameraX)
+    const y = thing.y + thing.foot * below - below / 2
+    return { x: left + width / 2 + (x - 640) * scale, y: top + height / 2 + (y - 360) * scale }
   }, name)
 
 const sceneIs = (name: string) => page.waitForFunction((name) => game.scene.name === name && game.world.time > 2, name)

@@ -37,7 +37,7 @@ export class Stage {
     this.cast.update()
   }
 
-  draw(between: number, margin: number) {
+  draw(between: number, margin: number, below: number) {
     const { world, brush } = this
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between)
@@ -55,10 +55,10 @@ export class Stage {
     this.answers.draw(brush)
 
     brush.zoom = 1
-    brush.y = 0
     for (let i = inScene; i < actors.length; i++) {
       const actor = actors[i] as Actor
       brush.x = actor.thing.anchor * margin
+      brush.y = actor.thing.foot * below
       this.put(actor, between, -Infinity, Infinity)
     }
   }
