@@ -8,13 +8,14 @@ import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
 import { checkLevel } from '../src/frame/check.ts'
 import { NEXTLEVEL } from '../src/frame/kinds.ts'
+import { levelFolder } from '../src/frame/settings.ts'
 import { levels } from '../src/levels/index.ts'
 import { padlocks } from '../src/scenes/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'
 
 const runOf = (name: string) => {
-  const file = `src/levels/${name.replace(/\D+/, '').padStart(2, '0')}/run.txt`
+  const file = `${levelFolder(Number(name.replace(/\D+/, '')))}/run.txt`
   expect(existsSync(file), `${file} is missing: npm run search finds one`).toBe(true)
   return readFileSync(file, 'utf8')
 }

@@ -15,6 +15,7 @@ import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
 import { BarraSprite, PlayerHitBox } from '../src/frame/kinds.ts'
 import type { Level } from '../src/frame/level.ts'
+import { levelFolder } from '../src/frame/settings.ts'
 import { levels } from '../src/levels/index.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
@@ -26,7 +27,7 @@ const AHEAD = 80
 /** How far off the moment of a press is, and that of a foreseen shot. */
 const CLUMSY = 6
 const SURPRISE = 30
-/** How much better another idea has to look, in steps of the way. */
+/** How much better than the present plan another idea has to look, all thoughts of it taken together. */
 const STUBBORN = 80
 /** Who gets no further for so long gives up. */
 const PATIENCE = 20 * 60
@@ -223,7 +224,7 @@ if (isMainThread) {
   const { number, first, step, count } = workerData
   const scene = levels[number - 1]
   if (!scene) throw new Error(`There is no level ${number}`)
-  const run = readFileSync(`src/levels/${String(number).padStart(2, '0')}/run.txt`, 'utf8')
+  const run = readFileSync(`${levelFolder(number)}/run.txt`, 'utf8')
   const way = wayThrough(scene, readRun(run))
   const trials: Trial[] = []
   for (let seed = first; seed < count; seed += step) trials.push(play(scene, way, seed))

@@ -13,6 +13,7 @@ import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
 import { BarraSprite, PlayerHitBox } from '../src/frame/kinds.ts'
 import type { Level } from '../src/frame/level.ts'
+import { levelFolder } from '../src/frame/settings.ts'
 import { levels } from '../src/levels/index.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
@@ -122,7 +123,7 @@ if (isMainThread) {
   const length = (presses: Press[]) => presses.reduce((sum, { steps }) => sum + steps, 0)
   const [best] = results.flatMap(({ presses }) => (presses ? [presses] : [])).sort((a, b) => length(a) - length(b))
   if (best) {
-    const file = `src/levels/${String(number).padStart(2, '0')}/run.txt`
+    const file = `${levelFolder(number)}/run.txt`
     writeFileSync(file, `${writeRun(best)}\n`)
     console.log(`${file}: ${(length(best) / 60).toFixed(1)} s`)
   } else {

@@ -10,7 +10,7 @@ import { Level, type LevelRule } from './level.ts'
 import { showAmmo } from './player-shot.ts'
 import { levelRules } from './rules.ts'
 import screenText from './screen.txt?raw'
-import { type LevelSettings, settingsOf, worldOf } from './settings.ts'
+import { type LevelSettings, levelFolder, settingsOf, worldOf } from './settings.ts'
 
 export interface LevelParts {
   layout: string
@@ -28,7 +28,7 @@ export interface LevelScene extends Scene<Level> {
 
 export function levelScene(number: number, parts: LevelParts): LevelScene {
   const settings = settingsOf(number, parts.settings)
-  const layout = readLayout(parts.layout, `src/levels/${String(number).padStart(2, '0')}/layout.txt`, legend)
+  const layout = readLayout(parts.layout, `${levelFolder(number)}/layout.txt`, legend)
   return {
     layout,
     name: settings.LevelName,

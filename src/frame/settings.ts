@@ -90,6 +90,8 @@ const worlds = [
 
 /** Counted from 1, as levels are. */
 export const worldOf = (level: number) => Math.ceil(level / 5)
+/** Where a level's files lie. */
+export const levelFolder = (number: number) => `src/levels/${String(number).padStart(2, '0')}`
 export const levelName = (number: number) => (number === 2 ? 'level 2' : `Nivel ${number}`)
 
 export function settingsOf(number: number, row: Partial<LevelSettings> = {}): LevelSettings {
