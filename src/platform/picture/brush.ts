@@ -1,35 +1,20 @@
 // The canvas and its brushes. A brush paints rectangles cut from a few images: all of a frame in one go.
-import {
-  Buffer,
-  BufferUsage,
-  Container,
-  Geometry,
-  GlProgram,
-  ImageSource,
-  Mesh,
-  Shader,
-  Texture,
-  UniformGroup,
-  WebGLRenderer,
-} from 'pixi.js'
-import 'pixi.js/mesh'
-
 /** Room for so many rectangles, more than any view can hold, and the numbers for each. */
 const MOST = 2048
 const SIZE = 10
 
 const vertex = `#version 300 es
 uniform vec4 uView;
-in vec2 aCorner;
-in vec4 aPlace;
-in vec4 aPart;
-in vec4 aColour;
-in vec4 aManner;
+layout(location = 0) in vec4 aPlace;
+layout(location = 1) in vec4 aPart;
+layout(location = 2) in vec4 aColour;
+layout(location = 3) in vec4 aManner;
 out vec2 vPart;
 out vec4 vColour;
 out float vGlow;
 flat out int vSlot;
 void main() {
+  vec2 aCorner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
   vec2 place = aPlace.xy + aCorner * aPlace.zw;
   if (aManner.z > 0.0) {
     float turn = aManner.z * 6.2586; // 255 of 256 parts
@@ -104,65 +89,82 @@ export class Brush {
   private readonly first: number
   private readonly most: number
   private count = 0
-  private readonly geometry: Geometry
-  private readonly images: (ImageSource | undefined)[]
-  private readonly shader: Shader
+  private readonly bitmaps: (ImageBitmap | undefined)[]
+  private textures: (WebGLTexture | null)[] = []
+  private program: WebGLProgram | null = null
+  private array: WebGLVertexArrayObject | null = null
 
   constructor(canvas: Canvas, first: number, most: number, images: number) {
     this.canvas = canvas
     this.first = first
     this.most = most
-    const at = (offset: number, format: 'float32x4' | 'unorm8x4') => ({
-      buffer: canvas.buffer,
-      format,
-      offset: (first * SIZE + offset) * 4,
-      stride: SIZE * 4,
-      instance: true,
-    })
-    this.geometry = new Geometry({
-      topology: 'triangle-strip',
-      attributes: {
-        aCorner: { buffer: new Float32Array([0, 0, 1, 0, 0, 1, 1, 1]), format: 'float32x2' },
-        aPlace: at(0, 'float32x4'),
-        aPart: at(4, 'float32x4'),
-        aColour: at(8, 'unorm8x4'),
-        aManner: at(9, 'unorm8x4'),
-      },
-    })
-    const slots = Array.from({ length: images }, (_, slot) => slot)
-    this.images = slots.map(() => undefined)
-    this.shader = new Shader({
-      glProgram: GlProgram.from({ vertex, fragment: fragment(slots) }),
-      resources: {
-        view: canvas.view,
-        ...Object.fromEntries(slots.map((slot) => [`uImage${slot}`, Texture.EMPTY.source])),
-      },
-    })
-    canvas.container.addChild(new Mesh({ geometry: this.geometry, shader: this.shader }))
+    this.bitmaps = Array(images).fill(undefined)
+    this.begin()
+  }
+
+  /** Also after the browser has lost everything that the graphics card held. */
+  begin() {
+    const { gl } = this.canvas
+    const program = gl.createProgram() as WebGLProgram
+    const slots = this.bitmaps.map((_, slot) => slot)
+    for (const [type, source] of [
+      [gl.VERTEX_SHADER, vertex],
+      [gl.FRAGMENT_SHADER, fragment(slots)],
+    ] as const) {
+      const shader = gl.createShader(type) as WebGLShader
+      gl.shaderSource(shader, source)
+      gl.compileShader(shader)
+      gl.attachShader(program, shader)
+    }
+    gl.linkProgram(program)
+    gl.useProgram(program)
+    for (const slot of slots) gl.uniform1i(gl.getUniformLocation(program, `uImage${slot}`), slot)
+    this.program = program
+    this.array = gl.createVertexArray()
+    gl.bindVertexArray(this.array)
+    gl.bindBuffer(gl.ARRAY_BUFFER, this.canvas.buffer)
+    const at = this.first * SIZE * 4
+    for (const [place, size, type, offset] of [
+      [0, 4, gl.FLOAT, 0],
+      [1, 4, gl.FLOAT, 16],
+      [2, 4, gl.UNSIGNED_BYTE, 32],
+      [3, 4, gl.UNSIGNED_BYTE, 36],
+    ] as const) {
+      gl.enableVertexAttribArray(place)
+      gl.vertexAttribPointer(place, size, type, type !== gl.FLOAT, SIZE * 4, at + offset)
+      gl.vertexAttribDivisor(place, 1)
+    }
+    this.textures = this.bitmaps.map((bitmap) => (bitmap ? this.upload(bitmap) : null))
+  }
+
+  private upload(bitmap: ImageBitmap) {
+    const { gl } = this.canvas
+    const texture = gl.createTexture()
+    gl.bindTexture(gl.TEXTURE_2D, texture)
+    gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, bitmap)
+    const mipmaps = this.bitmaps.length > 1 // a backdrop is never shown much smaller
+    if (mipmaps) gl.generateMipmap(gl.TEXTURE_2D)
+    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, mipmaps ? gl.LINEAR_MIPMAP_LINEAR : gl.LINEAR)
+    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_WRAP_S, gl.CLAMP_TO_EDGE)
+    gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_WRAP_T, gl.CLAMP_TO_EDGE)
+    return texture
   }
 
   load(image: Image, bitmap: ImageBitmap) {
-    const slot = this.images.indexOf(undefined)
+    const slot = this.bitmaps.indexOf(undefined)
     if (slot < 0) throw new Error('Too many images at the same time')
-    const source = new ImageSource({
-      resource: bitmap,
-      alphaMode: 'premultiplied-alpha',
-      autoGenerateMipmaps: this.images.length > 1, // a backdrop is never shown much smaller
-      mipmapFilter: 'linear',
-    })
-    this.images[slot] = source
-    this.shader.resources[`uImage${slot}`] = source
+    this.bitmaps[slot] = bitmap
+    this.textures[slot] = this.upload(bitmap)
     image.slot = slot
     image.width = bitmap.width
     image.height = bitmap.height
   }
 
   drop(image: Image) {
-    this.shader.resources[`uImage${image.slot}`] = Texture.EMPTY.source
-    const source = this.images[image.slot]
-    source?.destroy()
-    ;(source?.resource as ImageBitmap | undefined)?.close()
-    this.images[image.slot] = undefined
+    this.canvas.gl.deleteTexture(this.textures[image.slot] ?? null)
+    this.bitmaps[image.slot]?.close()
+    this.bitmaps[image.slot] = undefined
+    this.textures[image.slot] = null
     image.slot = -1
   }
 
@@ -184,12 +186,22 @@ export class Brush {
     colours[at + 9] = image.slot | (this.glow << 8) | ((this.turn & 255) << 16)
   }
 
-  /** Ends the frame; tells where its rectangles end among all. */
-  finish(): number {
-    const { first, count } = this
-    this.geometry.instanceCount = count
+  /** Where its rectangles end among all. */
+  get end() {
+    return this.first + this.count
+  }
+
+  paint(view: Float32Array) {
+    const { gl } = this.canvas
+    gl.useProgram(this.program)
+    gl.uniform4fv(gl.getUniformLocation(this.program as WebGLProgram, 'uView'), view)
+    this.textures.forEach((texture, slot) => {
+      gl.activeTexture(gl.TEXTURE0 + slot)
+      gl.bindTexture(gl.TEXTURE_2D, texture)
+    })
+    gl.bindVertexArray(this.array)
+    gl.drawArraysInstanced(gl.TRIANGLE_STRIP, 0, 4, this.count)
     this.count = 0
-    return first + count
   }
 }
 
@@ -204,17 +216,31 @@ export function putFrame(brush: Brush, frame: Frame | undefined, x: number, y: n
 }
 
 export class Canvas {
-  readonly container = new Container()
-  readonly view = new UniformGroup({ uView: { value: new Float32Array(4), type: 'vec4<f32>' } })
+  readonly gl: WebGL2RenderingContext
   readonly numbers = new Float32Array(MOST * SIZE)
   readonly colours = new Uint32Array(this.numbers.buffer)
-  readonly buffer = new Buffer({ data: this.numbers, usage: BufferUsage.VERTEX | BufferUsage.COPY_DST })
-  private readonly renderer: WebGLRenderer
+  buffer: WebGLBuffer | null = null
+  private readonly view = new Float32Array(4)
   private readonly brushes: Brush[] = []
   private taken = 0
 
-  constructor(renderer: WebGLRenderer) {
-    this.renderer = renderer
+  constructor(gl: WebGL2RenderingContext) {
+    this.gl = gl
+    this.begin()
+    gl.canvas.addEventListener('webglcontextlost', (event) => event.preventDefault())
+    gl.canvas.addEventListener('webglcontextrestored', () => this.begin())
+  }
+
+  private begin() {
+    const { gl } = this
+    this.buffer = gl.createBuffer()
+    gl.bindBuffer(gl.ARRAY_BUFFER, this.buffer)
+    gl.bufferData(gl.ARRAY_BUFFER, this.numbers.byteLength, gl.DYNAMIC_DRAW)
+    gl.pixelStorei(gl.UNPACK_PREMULTIPLY_ALPHA_WEBGL, true)
+    gl.enable(gl.BLEND)
+    gl.blendFunc(gl.ONE, gl.ONE_MINUS_SRC_ALPHA)
+    gl.clearColor(0x12 / 255, 0x39 / 255, 0x4d / 255, 1)
+    for (const brush of this.brushes) brush.begin()
   }
 
   /** A brush for so many images and rectangles. It paints over those before. */
@@ -227,21 +253,24 @@ export class Canvas {
 
   /** Shows a view of this size with the game's 1280 in its middle, with so many pixels for each of the game's. */
   resize(sharpness: number, width: number, height: number) {
-    this.renderer.resize(Math.round(width * sharpness), Math.round(height * sharpness))
-    this.view.uniforms.uView.set([2 / width, -2 / height, -1280 / width, 1])
-    this.view.update()
+    const { canvas } = this.gl
+    canvas.width = Math.round(width * sharpness)
+    canvas.height = Math.round(height * sharpness)
+    this.view.set([2 / width, -2 / height, -1280 / width, 1])
   }
 
   paint() {
-    let end = 0
-    for (const brush of this.brushes) end = brush.finish()
-    this.buffer.update(end * SIZE * 4)
-    this.renderer.render(this.container)
+    const { gl } = this
+    gl.viewport(0, 0, gl.canvas.width, gl.canvas.height)
+    gl.clear(gl.COLOR_BUFFER_BIT)
+    gl.bindBuffer(gl.ARRAY_BUFFER, this.buffer)
+    gl.bufferSubData(gl.ARRAY_BUFFER, 0, this.numbers, 0, (this.brushes.at(-1)?.end ?? 0) * SIZE)
+    for (const brush of this.brushes) brush.paint(this.view)
   }
 }
 
 export async function openCanvas(canvas: HTMLCanvasElement): Promise<Canvas> {
-  const renderer = new WebGLRenderer()
-  await renderer.init({ canvas, backgroundColor: 0x12394d, skipExtensionImports: true })
-  return new Canvas(renderer)
+  const gl = canvas.getContext('webgl2', { alpha: false, antialias: false })
+  if (!gl) throw new Error('This browser has no WebGL 2')
+  return new Canvas(gl)
 }
