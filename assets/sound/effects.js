@@ -11,7 +11,8 @@ export const effects = {
   // --- moving and taking
   'jump.wav': {
     file: 'jump', seconds: 0.12, volume: 100, heard: -21,
-    layers: [{ wave: 'triangle', note: D4, bend: [0, 0, 0.02, 0, 0.085, 7], lasts: 0.075, attack: 0.012, decay: 0.2, sustain: 0.7, release: 0.04 }],
+    // the upper octave is what a phone's speaker has of it
+    layers: [[D4, 1], [D5, 0.6]].map(([note, level]) => ({ wave: 'triangle', note, level, bend: [0, 0, 0.02, 0, 0.085, 7], lasts: 0.075, attack: 0.012, decay: 0.2, sustain: 0.7, release: 0.04 })),
   },
   'coin.wav': {
     file: 'coin', seconds: 0.15, volume: 100, heard: -21,
@@ -37,15 +38,15 @@ export const effects = {
   'lasgun-fire.ogg': {
     file: 'shot-spark', seconds: 0.2, volume: 100, heard: -21,
     layers: [
-      { width: 0.07, note: A3, bend: [0, 12, 0.02, 5, 0.2, 0], vibrato: 2.5, vibratoRate: 45, vibratoDelay: 0, cut: 3600, lasts: 0.07, attack: 0.006, decay: 0.05, sustain: 0.4, release: 0.09 },
+      { width: 0.16, note: A3, bend: [0, 12, 0.02, 5, 0.2, 0], vibrato: 2.5, vibratoRate: 45, vibratoDelay: 0, cut: 3600, lasts: 0.07, attack: 0.006, decay: 0.05, sustain: 0.4, release: 0.09 },
       { wave: 'noise', grain: 12000, filter: 'band', cut: 3000, cutTo: 5500, cutTime: 0.08, q: 1, level: 0.5, at: 0.03, lasts: 0.05, attack: 0.03, release: 0.11 },
     ],
   },
   'water-paddle-impact.wav': {
     file: 'shot-splash', seconds: 0.2, volume: 100, heard: -21,
     layers: [
-      { wave: 'noise', cut: 1300, cutTo: 450, cutTime: 0.03, level: 1.8, lasts: 0.2, attack: 0.004, decay: 0.03, sustain: 0 },
-      { wave: 'sine', note: D4, bend: [0, 0, 0.09, 14], at: 0.085, lasts: 0.06, level: 0.6, attack: 0.012, release: 0.05 },
+      { wave: 'noise', cut: 1300, cutTo: 450, cutTime: 0.03, level: 4, lasts: 0.2, attack: 0.004, decay: 0.03, sustain: 0 },
+      { wave: 'sine', note: D4, bend: [0, 0, 0.09, 14], at: 0.06, lasts: 0.06, level: 0.5, attack: 0.012, release: 0.05 },
     ],
   },
   'hilt-clang.wav': {
@@ -129,14 +130,14 @@ export const effects = {
   'teleport.wav': {
     file: 'portal', seconds: 1, volume: 100, heard: -20, wide: true, room: 0.25,
     layers: [
-      { wave: 'noise', filter: 'band', cut: 400, cutTo: 3200, cutTime: 0.22, q: 1.6, level: 0.7, lasts: 0.3, attack: 0.28, release: 0.05 },
+      { wave: 'noise', filter: 'band', cut: 400, cutTo: 3200, cutTime: 0.22, q: 1.6, level: 2, lasts: 0.3, attack: 0.22, release: 0.05 },
       ...[[A4, 0.3, -0.5], [D6, 0.36, 0.5], [A5, 0.43, -0.2], [D5, 0.49, 0.3], [A6, 0.57, -0.6], [D6, 0.66, 0.6], [A5, 0.74, 0]].map(([note, at, pan], i) => ({ wave: 'bell', note, at, pan, ratio: 3, index: 0.8, indexTime: 0.08, level: 0.7 - i * 0.05, lasts: 0.5, attack: 0.004, decay: 0.11, sustain: 0 })),
     ],
   },
   'level-complete.wav': {
     file: 'goal', seconds: 1.8, volume: 100, heard: -19, wide: true, room: 0.2,
     layers: [
-      ...Array.from({ length: 9 }, (_, i) => stroke('snare', i * 0.055, 0.12 + i * 0.035, { pan: i % 2 ? 0.3 : -0.3 })).flat(),
+      ...Array.from({ length: 9 }, (_, i) => stroke('snare', i * 0.055, 0.8 + i * 0.16, { pan: i % 2 ? 0.3 : -0.3 })).flat(),
       ...stroke('kick', 0.5, 0.8),
       ...[[D4, 0], [A4, -0.4], [D5, 0.4], [A5, 0]].map(([note, pan], i) => ({ width: 0.3, note, pan, detune: 6, cut: 3200, cutTo: 1500, cutTime: 0.4, at: 0.5 + i * 0.012, lasts: 0.62, attack: 0.012, decay: 0.4, sustain: 0.6, release: 0.55, vibrato: 0.12, level: 0.5 })),
     ],

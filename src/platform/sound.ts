@@ -2,6 +2,8 @@
 import type { Channel, Device } from '../engine/device.ts'
 import { type Assets, assetAddress } from './assets.ts'
 
+/** That of all our sounds: a context at another one would stretch them, with less care than the browser's output does. */
+const RATE = 44100
 /** Milliseconds in which asking for a sound once more changes nothing. */
 const AGAIN = 50
 /** A sound that comes later than this after what it belongs to is left out. */
@@ -29,7 +31,7 @@ export interface Sound extends Pick<Device, 'play' | 'loop' | 'pause' | 'stop' |
 }
 
 export function openSound(files: Assets['sounds']): Sound {
-  const decoder = new OfflineAudioContext(1, 1, 44100)
+  const decoder = new OfflineAudioContext(1, 1, RATE)
   const buffers = new Map<string, Promise<AudioBuffer | undefined>>()
   const started = new Map<string, number>()
   const loops = new Map<Channel | symbol, Loop>()
@@ -120,7 +122,7 @@ export function openSound(files: Assets['sounds']): Sound {
       // some keys are no press in the browser's eyes
       if (navigator.userActivation?.hasBeenActive === false) return
       if (!context) {
-        context = new AudioContext()
+        context = new AudioContext({ sampleRate: RATE })
         for (const loop of loops.values()) beginLoop(loop)
       }
       if (context.state !== 'running') context.resume()

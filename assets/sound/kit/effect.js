@@ -26,7 +26,8 @@ export function renderEffect({ seconds, volume, heard, layers, wide, loops, room
   return master(
     channels,
     heard - 20 * Math.log10(volume / 100),
-    loops ? (all) => loudness(all, 0, length) : briefLoudness,
+    // a single channel sounds on both sides
+    () => (loops ? loudness([left, right], 0, length) : briefLoudness([left, right])),
     0.89,
   )
 }
