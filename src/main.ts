@@ -63,8 +63,9 @@ async function run() {
 
   if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)
   await enter()
+  await fetchAhead(assets, ['levels', 'play', 'landmarks'])
   sound.fetchEffects()
-  fetchAhead(assets)
+  fetchAhead(assets, Object.keys(assets.sheets))
 }
 
 run().catch((error) => {

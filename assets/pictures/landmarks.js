@@ -2,7 +2,7 @@
 import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke, turn } from './kit/lib.js'
 import { c } from './kit/palette.js'
 
-export const sheet = 'later'
+export const sheet = 'landmarks'
 
 // Pale tones and a soft line: it neither stops nor hurts anybody.
 const timber = ['#F3DDB4', '#CDAE8A', '#A88F7E', '#7B6A68']

@@ -1,10 +1,6 @@
-// Fetches what later scenes show while the player looks at the first one. The browser keeps it until then.
 import { type Assets, assetAddress } from './assets.ts'
-
-export async function fetchAhead({ sheets, backdrops }: Assets) {
-  await fetchAll(Object.values(sheets))
-  for (const layers of Object.values(backdrops)) await fetchAll(layers)
+export async function fetchAhead({ sheets }: Assets, names: readonly string[]) {
+  for (const name of names) if (sheets[name]) await fetchAll([sheets[name]])
 }
-
 const fetchAll = (files: readonly { file: string }[]) =>
   Promise.allSettled(files.map(async ({ file }) => (await fetch(assetAddress(file))).blob()))

@@ -57,6 +57,7 @@ export function openSound(files: Assets['sounds']): Sound {
 
   /** Starts a loop once it has come and the page may sound, if it is still wanted then. */
   async function beginLoop(loop: Loop) {
+    if (!context) return // it can't sound yet: wake() comes back to it
     const buffer = await load(loop.sound)
     if (!buffer || !context || loop.ended || loop.source) return
     const { source, gain } = begin(context, buffer, loop.volume)
