@@ -17,6 +17,8 @@ const CHORDS = {
   madd9: [0, 2, 3, 7],
   dim: [0, 3, 6],
   m7b5: [0, 3, 6, 10],
+  dim7: [0, 3, 6, 9],
+  aug: [0, 4, 8],
 }
 const SCALES = { major: [0, 2, 4, 5, 7, 9, 11], minor: [0, 2, 3, 5, 7, 8, 10] }
 const accidental = (sign) => (sign === '#' ? 1 : sign === 'b' ? -1 : 0)
@@ -70,6 +72,8 @@ function parse(text, place) {
     if (!line) return
     if (word === 'bars') section = newSection(song, rest, place)
     else if (word === 'key') (section ?? song).key = tail
+    else if (section && word === 'swing') section.swing = number(rest[0], place)
+    else if (section && word === 'loud') section.loud = rest.map((value) => number(value, place))
     else if (section) addRow(song, section, word, () => barsOf(tail, word, riffs, place), place)
     else if (word === 'riff') riffs.set(rest[0], barsOf(tail.slice(rest[0].length).trim(), rest[0], riffs, place))
     else if (word === 'part' || word === 'drum') song.parts.set(rest[0], newPart(word, rest, place))
@@ -136,7 +140,9 @@ function play(song, place) {
     place.line = line
     const section = song.sections.get(name) ?? fail(place, `there are no bars '${name}'`)
     const start = beat
-    marks.push({ name, beat, key: section.key })
+    const { key, swing = song.swing, loud = [0] } = section
+    const mark = { name, beat, key, swing, loud }
+    marks.push(mark)
     for (const system of section.systems) {
       const at = (row, index) => `${row}, bar ${(beat - start) / song.beats + index + 1} of ${name}`
       const here = playChords(song, system.chords, beat, at, place)
@@ -149,6 +155,7 @@ function play(song, place) {
       }
       beat += system.chords.length * song.beats
     }
+    mark.end = beat
   }
   if (!beat) fail(place, `an 'order' line must name the bars to play`)
   const notes = [...song.parts.values()].flatMap((part) =>
@@ -242,7 +249,7 @@ function spread(text, start, length, at, place, inside = false) {
     if (token === '[') depth++
   }
   if (depth) fail(place, `${at}: '[' without ']'`)
-  if (!inside && ![1, 2, 3, 4, 6, 8, 12, 16, 24, 32].includes(steps.length))
+  if (!inside && ![1, 2, 3, 4, 6, 8, 9, 12, 16, 18, 24, 32].includes(steps.length))
     fail(place, `${at}: ${steps.length} steps don't share a bar evenly`)
   const each = length / steps.length
   return steps.flatMap((token, i) => {

@@ -62,7 +62,7 @@ function strokes(song, part, mix) {
     found.push({
       start: Math.round((start + moment.notes * mix.roll + mix.late) * RATE),
       tone,
-      gain: event.strength * accent,
+      gain: event.strength * accent * 10 ** (loudAt(song, event.start) / 20),
     })
     moments.set(start, { notes: moment.notes + 1, energy: moment.energy + tone.energy })
   }
@@ -71,8 +71,19 @@ function strokes(song, part, mix) {
   return found.map((stroke) => ({ ...stroke, gain: stroke.gain * level }))
 }
 
+const markAt = ({ marks }, beat) => marks.findLast((mark) => mark.beat <= beat + 1e-6)
+
+// a section's loudness in dB, or its way from one to another
+function loudAt(song, beat) {
+  const { beat: from, end, loud } = markAt(song, beat)
+  const [first, last = first] = loud
+  return first + ((last - first) * (beat - from)) / (end - from)
+}
+
 // seconds at a beat; swing moves what lies between the beats
-function timeOf({ swing, seconds, beatsLong }, beat) {
+function timeOf(song, beat) {
+  const { seconds, beatsLong } = song
+  const { swing } = markAt(song, beat)
   const whole = Math.floor(beat + 1e-9)
   const part = Math.max(0, beat - whole)
   return ((whole + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing))) * seconds) / beatsLong

@@ -22,6 +22,7 @@ export const LAYER = {
   vibratoDelay: 0.25,
   scoop: 0,
   scoopTime: 0.04, //    starts this many semitones off and slides home
+  glide: 0.03, //        how fast a slide (~) arrives, in seconds
   bend: null, //         pitch over time: [seconds, semitones, seconds, semitones ...]
   detune: 0, //          a second, softer oscillator, this many cents off
   cut: 0,
@@ -306,7 +307,7 @@ function renderLayer(given, note) {
   const length = Math.ceil(Math.min(gate + layer.release, dies) * RATE)
   const pitchAt = (time) => {
     let now = pitch
-    if (from) now += from * Math.exp(-time / 0.03)
+    if (from) now += from * Math.exp(-time / layer.glide)
     if (layer.scoop) now += layer.scoop * Math.exp(-time / layer.scoopTime)
     if (layer.bend) now += along(layer.bend, time)
     if (layer.vibrato && time > layer.vibratoDelay) {
