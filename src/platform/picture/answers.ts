@@ -7,18 +7,20 @@ import type { Actor } from './cast.ts'
 import { Effects } from './effects.ts'
 import { crumble, flatten, knock, random, rebound } from './exits.ts'
 import type { Gallery } from './gallery.ts'
+import { Hero } from './hero.ts'
 
 /** What glints when it is taken. All else that leaves does so with a puff. */
 const TREASURE = new Set(['Coin', 'LifeHeart', 'BaseballBallCharge', 'button', 'sunflower', 'star'])
 const PLAYER = 'Player'
 const BALL = 'BaseballBall'
+const GOALS = new Set(['ENTER', 'portal'])
 const LIFE_BAR = new Set(['BarraSprite', 'lifeBack', 'lifeFront'])
 
 /** The colour of the player's flash. */
 const HURT = 0xff8a78
 
 /** Times in steps. */
-const FLASH = 28
+const FLASH = 12
 const SHAKE = 16
 const HOP = 8
 const DUST = 16
@@ -26,6 +28,14 @@ const PUFF = 18
 const GLINT = 14
 const HIT = 10
 const FEAST = 100
+/** A gate reaches so far to its sides. */
+const NEAR = 90
+/** When the panel comes to the feast, and how long it and the view are on their way. */
+const PANEL = 42
+const GLIDE = 24
+/** So far the view moves, for the player to stand beside the panel; and half of the widest view. */
+const ASIDE = 485
+const HALF = 800
 
 /** Speeds from which on a landing or a turn raises dust. */
 const HARD = 420
@@ -42,18 +52,21 @@ const BEHIND = 8
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
 
 export class Answers {
+  readonly hero: Hero
   private readonly world: World
   private readonly effects: Effects
   private readonly trail: Frame | undefined
   /** Balls in the air. */
   private readonly balls = new Set<Thing>()
-  private complete = false
+  /** Steps since the feast at the goal began. */
+  private feast: number | undefined
 
   private player: Thing | undefined
   private state: Body['state'] = 'floor'
   private falling = 0
   private flip = false
-  private life = 0
+  /** Only levels have it. */
+  private life: number | undefined
   private sinceHurt = FLASH
   /** How much flatter than usual the player is; below 0 he is stretched. */
   private flat = 0
@@ -62,6 +75,7 @@ export class Answers {
     this.world = world
     this.effects = new Effects(gallery, world.look.theme)
     this.trail = this.effects.framesOf('trail')[0]
+    this.hero = new Hero(world, gallery)
   }
 
   /** Goes on by some steps. */
@@ -71,8 +85,9 @@ export class Answers {
     this.sinceHurt += passed
     this.flat *= 0.8 ** passed
     this.effects.step(passed)
-    if (layers.Complete && !this.complete && this.player) this.celebrate(this.player)
-    this.complete = layers.Complete
+    this.hero.step(passed)
+    if (this.feast !== undefined) this.feast += passed
+    else if (layers.Complete && this.player) this.celebrate(this.player)
   }
 
   /** Compares a thing with how it was at the last step. */
@@ -89,9 +104,11 @@ export class Answers {
     }
     if (thing.body?.values.played) this.watchBody(thing, thing.body)
     else if (name === PLAYER) this.watchTurn(thing)
-    else if (name === BALL) this.balls.add(thing)
-    else if (name === 'BarraSprite') {
-      if (thing.width < this.life) {
+    else if (name === BALL) {
+      if (!this.balls.has(thing)) this.hero.begin('pitch')
+      this.balls.add(thing)
+    } else if (name === 'BarraSprite') {
+      if (thing.width < (this.life ?? 0)) {
         this.sinceHurt = 0
         if (this.player) this.hurt(this.player)
       }
@@ -102,7 +119,8 @@ export class Answers {
   private watchBody(thing: Thing, body: Body) {
     const middle = (thing.left + thing.right) / 2
     if (body.state === 'floor' && this.state !== 'floor' && this.falling > HARD) {
-      this.flat = 0.2
+      this.flat = 0.1
+      this.hero.begin('land')
       this.effects.show('dust', middle - 10, thing.bottom, DUST)
       this.effects.show('dust', middle + 10, thing.bottom, DUST, { wide: -1 })
     } else if (body.state === 'jumping' && this.state === 'floor') {
@@ -117,7 +135,9 @@ export class Answers {
   /** The player has turned while he still slides the other way. */
   private watchTurn(thing: Thing) {
     const body = this.player?.body
-    if (thing.flip === this.flip || !body) return
+    if (!body || !this.world.timeScale) return
+    this.hero.watch(thing, body)
+    if (thing.flip === this.flip) return
     this.flip = thing.flip
     const slides = thing.flip ? body.vx > FAST : body.vx < -FAST
     if (slides && body.state === 'floor')
@@ -148,6 +168,7 @@ export class Answers {
 
   /** The player has lost life: a star shows where. */
   private hurt(player: Thing) {
+    this.hero.begin('hurt')
     const { z } = player.is
     const foe = this.world.things.find(
       (thing) => !thing.solid && thing.is.z < z && thing.is.z > z - BEHIND && touch(thing, player),
@@ -158,13 +179,41 @@ export class Answers {
     this.effects.show('hit', x, y, HIT)
   }
 
-  /** Confetti from the gate, where the player is. */
-  private celebrate({ x, top }: Thing) {
+  /** Confetti from both sides of the player, who may have flown into the gate. */
+  private celebrate({ x, bottom }: Thing) {
+    const gate = this.world.things.find((thing) => GOALS.has(thing.kind.name) && Math.abs(thing.x - x) < NEAR)
+    const ground = Math.max(bottom, gate?.bottom ?? 0)
+    this.feast = -this.hero.begin('cheer', ground - bottom)
     const confetti = this.effects.framesOf('confetti')
     for (let i = 0; i < 90; i++) {
-      const flight = { vx: random(-13, 13), vy: random(-21, -11), weight: 0.4, spin: random(-6, 6) }
-      this.effects.toss(confetti[i % confetti.length] as Frame, x, top, FEAST, { ...flight, age: random(-20, 0) })
+      const side = i % 2 ? 1 : -1
+      const flight = { vx: side * random(-1, 11), vy: random(-25, -13), weight: 0.45, spin: random(-6, 6) }
+      const piece = confetti[(i >> 1) % confetti.length] as Frame
+      this.effects.toss(piece, x + side * 64, ground, FEAST, { ...flight, age: random(-20, 0) })
     }
+  }
+
+  /** How far the panel at the goal has come. */
+  private get panelPart() {
+    const part = Math.max(0, Math.min(1, ((this.feast ?? 0) - PANEL) / GLIDE))
+    return part * part * (3 - 2 * part)
+  }
+
+  /** How far the view has left the player, so that the panel doesn't cover him. */
+  get aside() {
+    const { cameraX, ends } = this.world
+    return this.panelPart * (cameraX - ASIDE - HALF < ends[0] ? ASIDE : -ASIDE)
+  }
+
+  /** The level begins anew, and nobody has asked for it: so the player has lost. He is seen to fall. */
+  lose(): boolean {
+    const { player } = this
+    const { timeScale, nextScene, things } = this.world
+    if (!timeScale || !nextScene || !player || this.life === undefined) return false
+    this.hero.begin('lose')
+    const isHot = things.some((thing) => thing.kind.name === 'flame' && touch(thing, player))
+    if (isHot) for (const x of [-24, 4, 28]) this.effects.show('puff', player.x + x, player.y - x, PUFF, { vy: -3 })
+    return true
   }
 
   /** How a thing is drawn at this moment. The brush keeps it until it is told otherwise. */
@@ -182,6 +231,8 @@ export class Answers {
       pose.wide = 1 + this.flat * 0.7
       // the feet stay where they are
       pose.y = (thing.bottom - thing.y) * this.flat
+    } else if (thing.layer === 'Complete') {
+      pose.y = -(1 - this.panelPart) * 640
     } else if (this.sinceHurt < SHAKE && LIFE_BAR.has(name)) {
       pose.x = Math.sin(this.sinceHurt * 1.9) * 5 * (1 - this.sinceHurt / SHAKE)
     } else if (thing.text) {

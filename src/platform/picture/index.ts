@@ -24,6 +24,8 @@ const WIDTH = 1280
 const HEIGHT = 720
 const MARGIN = 160
 const BELOW = 240
+/** Steps for which the player is seen to fall before the level begins anew. */
+const LOSS = 24
 /** Pixels for each of the game's: the pictures hold no more. */
 const SHARPEST = 2
 
@@ -46,9 +48,11 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
       showBoxes?.(world, margin, below)
       surface.paint()
     },
-    prepare(world, progress = () => {}) {
-      return gallery.change(() => {
+    async prepare(world, progress = () => {}) {
+      const hasLost = await showLoss()
+      await gallery.change(() => {
         stage = new Stage(world, gallery)
+        if (hasLost) stage.answers.hero.begin('again')
         picture.resize()
       }, progress)
     },
@@ -69,6 +73,19 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
       top = page.top + (page.height - (HEIGHT + below) * scale) / 2
       surface.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT + below)
     },
+  }
+  /** Time goes on for a moment where the player has lost. The rules rest. */
+  async function showLoss() {
+    const { world, answers } = stage
+    if (!answers.lose()) return false
+    const from = world.time
+    const begin = performance.now()
+    while (world.time < from + LOSS) {
+      await new Promise(requestAnimationFrame)
+      world.time = from + Math.floor((performance.now() - begin) * 0.06)
+      picture.draw(world, 1)
+    }
+    return true
   }
   let showBoxes: ((world: World, margin: number, below: number) => void) | undefined
   // ?boxes shows what touches what

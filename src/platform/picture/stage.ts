@@ -18,7 +18,7 @@ export class Stage {
   private readonly brush: Brush
   private readonly gallery: Gallery
   private readonly backdrop: readonly BackdropLayer[]
-  private readonly answers: Answers
+  readonly answers: Answers
   private time = -1
   private cameraX: number
   private cameraY: number
@@ -40,7 +40,7 @@ export class Stage {
   draw(between: number, margin: number, below: number) {
     const { world, brush } = this
     if (world.time !== this.time) this.follow()
-    const cameraX = glide(this.cameraWasX, this.cameraX, between)
+    const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
     putBackdrop(this.backdrop, world.look, cameraX, margin)
 
@@ -101,7 +101,9 @@ export class Stage {
       if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x, y)
       else {
         const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
-        putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, thing.scaleY * pose.high)
+        const high = thing.scaleY * pose.high
+        if (thing.kind.name === 'Player') this.answers.hero.put(brush, thing, picture, x, y + pose.y, wide, high)
+        else putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, high)
       }
     }
     brush.tint = 0xffffff

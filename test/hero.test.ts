@@ -1,0 +1,112 @@
+// What the hero does on the screen while the rules know only whether she stands, flies or runs.
+import { readFileSync } from 'node:fs'
+import { expect, test, vi } from 'vitest'
+import { Key } from '../src/engine/input.ts'
+import type { World } from '../src/engine/world.ts'
+import { BarraSprite, Player } from '../src/frame/kinds.ts'
+import { restartLevel } from '../src/frame/level.ts'
+import type { Assets } from '../src/platform/assets.ts'
+import { Answers } from '../src/platform/picture/answers.ts'
+import type { Brush } from '../src/platform/picture/brush.ts'
+import type { Actor } from '../src/platform/picture/cast.ts'
+import type { Gallery, Picture } from '../src/platform/picture/gallery.ts'
+import { startMenu } from '../src/scenes/menu/start-menu.ts'
+import { play } from './play.ts'
+
+// nothing is painted here
+vi.mock('pixi.js', () => ({}))
+vi.mock('pixi.js/mesh', () => ({}))
+
+const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
+
+/** The real pictures; each frame knows its name. */
+const pictures = new Map<string, Picture>()
+for (const sheet of Object.values(sheets))
+  for (const [name, { frames }] of Object.entries(sheet.pictures)) {
+    const rows: object[][] = []
+    for (const id of Object.keys(frames)) {
+      const [row = 0, at = 0] = id.split('.').map(Number)
+      rows[row] ??= []
+      rows[row][at] = { name, row, at, left: 0, top: 0, width: 1, height: 1 }
+    }
+    pictures.set(name, { frames: rows, image: { slot: 0 } } as unknown as Picture)
+  }
+const gallery = { find: (name: string) => pictures.get(name) } as unknown as Gallery
+
+/** Looks at a world after every step. Draws the hero: a frame's name, and whether it is mirrored. */
+function watch(world: World) {
+  const answers = new Answers(world, gallery)
+  const actors = new Map<unknown, Actor>()
+  return {
+    answers,
+    look() {
+      answers.step(1)
+      for (const thing of world.things) {
+        const { opacity, text } = thing
+        if (!actors.has(thing)) actors.set(thing, { thing, opacity, text } as Actor)
+        answers.watch(actors.get(thing) as Actor)
+      }
+      const seen: { name: string; row: number; at: number; mirrored: boolean }[] = []
+      const brush = {
+        put: (frame: object, _x: number, _y: number, w: number) => seen.push({ ...frame, mirrored: w < 0 } as never),
+      }
+      const [sprite] = world.all(Player)
+      if (sprite) answers.hero.put(brush as unknown as Brush, sprite, pictures.get('Player') as Picture, 0, 0, 1, 1)
+      return seen
+    },
+  }
+}
+
+test('whatever she does, she is seen, and her number can be read when she looks left', () => {
+  const { level, run, only } = play('Ladder 1000,300 48x300\nENTER 700,600')
+  const { look } = watch(level)
+  const done = new Set<string>()
+  const go = (steps: number, keys = 0) => {
+    for (let i = 0; i < steps; i++) {
+      run(1, { keys })
+      const seen = look()
+      expect(seen).not.toEqual([])
+      seen.forEach(({ name, row, at, mirrored }, i) => {
+        done.add(name)
+        if (mirrored && row < 4 && pictures.get(name)?.frames[row + 4])
+          expect(seen[i + 1]).toMatchObject({ name, row: row + 4, at, mirrored })
+      })
+    }
+  }
+  go(20, Key.Right)
+  go(20, Key.Left)
+  go(5, Key.Left | Key.Shoot)
+  go(90, Key.Left | Key.Jump)
+  only(BarraSprite).width -= 120
+  go(400)
+  level.place(level.characters[0] as never, 1012, 545)
+  go(200, Key.Up | Key.Ladder)
+  go(60, Key.Left)
+  level.place(level.characters[0] as never, 712, 500)
+  go(100)
+  const acts = ['Pitch', 'Hurt', 'Toss', 'Skid', 'Fall', 'Climb', 'Cheer', 'Capped'].map((act) => `Player${act}`)
+  expect([...done]).toEqual(expect.arrayContaining(acts))
+})
+
+test('who has lost is seen to fall, but not who leaves', () => {
+  const { level, run, only } = play('')
+  const { answers, look } = watch(level)
+  look()
+  expect(answers.lose()).toBe(false)
+  only(BarraSprite).width = 0
+  run(1)
+  expect(answers.lose()).toBe(true)
+
+  const paused = play('').level
+  const other = watch(paused)
+  other.look()
+  paused.timeScale = 0
+  restartLevel(paused)
+  expect(other.answers.lose()).toBe(false)
+
+  const title = startMenu.start()
+  const menu = watch(title)
+  menu.look()
+  title.nextScene = 'LEVELS'
+  expect(menu.answers.lose()).toBe(false)
+})
