@@ -35,7 +35,9 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
       body.noHold = NEVER
     } else {
       climb(world, thing, body, along * body.values.climbSpeed * seconds)
-      if (!across || thing.y !== thing.wasY) return
+      // who flew here with a side key down stays until it is pressed anew
+      body.grip &= keys
+      if (!across || thing.y !== thing.wasY || body.grip) return
       body.state = 'falling'
       body.noHold = AFTER_LETTING_GO
     }
@@ -220,6 +222,7 @@ function takeHold(world: World, thing: Thing, body: Body, along: number) {
   const ladder = ladderAt(world, thing)
   if (!ladder) return
   if (along > 0 && floorBelow(world, thing, thing.bottom, 0, false)) return
+  body.grip = body.ground ? 0 : body.held & (Key.Left | Key.Right)
   body.state = 'climbing'
   body.ground = undefined
   body.mayJump = false

@@ -110,6 +110,8 @@ export class Body {
   sincePress = 99
   /** Steps for which it takes no new hold: it has just let go of a rope. */
   noHold = 0
+  /** Side keys that were down when it took hold in the air. */
+  grip = 0
 
   constructor(values: CharacterValues) {
     this.values = values
