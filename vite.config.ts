@@ -1,8 +1,8 @@
 import { defineConfig } from 'vite'
 import { allKinds } from './src/engine/kind.ts'
-import './src/frame/kinds.ts'
+import './src/kinds/index.ts'
 import { sounds } from './src/resources.ts'
-import './src/scenes/menu/kinds.ts'
+import './src/menu/kinds.ts'
 import { assets } from './tools/assets/plugin.ts'
 
 const pictures = allKinds()

@@ -8,10 +8,10 @@ import { Controls } from './platform/input.ts'
 import { listen } from './platform/listen.ts'
 import { openLoop } from './platform/loop.ts'
 import { fillPhone, openPage, raiseCurtain, sayGoodbye, showProgress, showTrouble } from './platform/page.ts'
-import { openPicture } from './platform/picture/index.ts'
 import { openSound } from './platform/sound.ts'
 import { openStorage } from './platform/storage.ts'
 import { scenes } from './scenes.ts'
+import { openPicture } from './view/index.ts'
 
 const FIRST = 'Start Menu'
 

@@ -1,11 +1,11 @@
 // All scenes of the game.
-import './behaviors/bounce.ts'
+import './kinds/bounce.ts'
 import type { Scene } from './engine/game.ts'
 import { World } from './engine/world.ts'
 import { levels } from './levels/index.ts'
-import { levelSelect } from './scenes/menu/levels.ts'
-import { startMenu } from './scenes/menu/start-menu.ts'
-import { tutorialScene } from './scenes/menu/tutorial.ts'
+import { levelSelect } from './menu/levels.ts'
+import { startMenu } from './menu/start-menu.ts'
+import { tutorialScene } from './menu/tutorial.ts'
 
 /** Two scenes that nothing leads to. */
 const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))

@@ -1,11 +1,11 @@
 // The behaviour by which things bounce off others.
 import { expect, test } from 'vitest'
-import '../src/behaviors/bounce.ts'
-import type { Bounce } from '../src/behaviors/bounce.ts'
+import '../src/kinds/bounce.ts'
 import { noInput } from '../src/engine/input.ts'
 import { defineKind } from '../src/engine/kind.ts'
 import { step } from '../src/engine/step.ts'
 import { type Rule, World } from '../src/engine/world.ts'
+import type { Bounce } from '../src/kinds/bounce.ts'
 
 const box = [-10, -10, 10, 10] as const
 const Ball = defineKind('bouncing ball', { box, z: 0, behaviors: { 'Bounce::Bounce': { OldX: 7 } } })

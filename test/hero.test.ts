@@ -3,19 +3,15 @@ import { readFileSync } from 'node:fs'
 import { expect, test, vi } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { World } from '../src/engine/world.ts'
-import { BarraSprite, Player } from '../src/frame/kinds.ts'
-import { restartLevel } from '../src/frame/level.ts'
+import { BarraSprite, Player } from '../src/kinds/index.ts'
+import { startMenu } from '../src/menu/start-menu.ts'
 import type { Assets } from '../src/platform/assets.ts'
-import { Answers } from '../src/platform/picture/answers.ts'
-import type { Brush } from '../src/platform/picture/brush.ts'
-import type { Actor } from '../src/platform/picture/cast.ts'
-import type { Gallery, Picture } from '../src/platform/picture/gallery.ts'
-import { startMenu } from '../src/scenes/menu/start-menu.ts'
+import { restartLevel } from '../src/rules/level.ts'
+import { Answers } from '../src/view/answers.ts'
+import type { Brush } from '../src/view/brush.ts'
+import type { Actor } from '../src/view/cast.ts'
+import type { Gallery, Picture } from '../src/view/gallery.ts'
 import { play } from './play.ts'
-
-// nothing is painted here
-vi.mock('pixi.js', () => ({}))
-vi.mock('pixi.js/mesh', () => ({}))
 
 const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
 

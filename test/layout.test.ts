@@ -1,10 +1,10 @@
 // A mistake in a layout is named by file and line.
 import { expect, test } from 'vitest'
 import { readLayout } from '../src/engine/layout.ts'
-import { checkLevel } from '../src/frame/check.ts'
-import { legend } from '../src/frame/legend.ts'
-import { startLevel } from '../src/frame/level-scene.ts'
-import { settingsOf } from '../src/frame/settings.ts'
+import { checkLevel } from '../src/levels/check.ts'
+import { legend } from '../src/levels/legend.ts'
+import { startLevel } from '../src/levels/scene.ts'
+import { settingsOf } from '../src/levels/worlds.ts'
 
 test.each([
   ['|..?..|', 2, /"\?"/],

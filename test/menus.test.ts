@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { Game, type Scene } from '../src/engine/game.ts'
 import { noInput } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
-import { donations, levelButtons } from '../src/scenes/menu/kinds.ts'
+import { donations, levelButtons } from '../src/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'
 

@@ -1,12 +1,12 @@
 // How ground and stretched things are put together from pieces, and fall into pieces.
 import { expect, test } from 'vitest'
 import { Thing } from '../src/engine/thing.ts'
-import { dieground } from '../src/frame/kinds.ts'
-import type { Frame } from '../src/platform/picture/brush.ts'
-import type { Effect, Effects } from '../src/platform/picture/effects.ts'
-import { crumble } from '../src/platform/picture/exits.ts'
-import { landscape } from '../src/platform/picture/landscape.ts'
-import { divide } from '../src/platform/picture/stretch.ts'
+import { dieground } from '../src/kinds/index.ts'
+import type { Frame } from '../src/view/brush.ts'
+import type { Effect, Effects } from '../src/view/effects.ts'
+import { crumble } from '../src/view/exits.ts'
+import { landscape } from '../src/view/landscape.ts'
+import { divide } from '../src/view/stretch.ts'
 
 const image = { slot: 0, width: 64 * 18, height: 64 }
 /** Eighteen tiles in a row: where a frame was cut tells which one it is. */

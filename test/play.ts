@@ -5,11 +5,11 @@ import type { Kind } from '../src/engine/kind.ts'
 import { readLayout } from '../src/engine/layout.ts'
 import { step } from '../src/engine/step.ts'
 import type { Thing } from '../src/engine/thing.ts'
-import { BarraSprite, PlayerHitBox } from '../src/frame/kinds.ts'
-import { legend } from '../src/frame/legend.ts'
-import { startLevel } from '../src/frame/level-scene.ts'
-import { levelRules } from '../src/frame/rules.ts'
-import { type LevelSettings, settingsOf } from '../src/frame/settings.ts'
+import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
+import { legend } from '../src/levels/legend.ts'
+import { startLevel } from '../src/levels/scene.ts'
+import { type LevelSettings, settingsOf } from '../src/levels/worlds.ts'
+import { levelRules } from '../src/rules/index.ts'
 
 /** A device that writes down what is asked of it. */
 export function listener(stored?: number) {

@@ -18,7 +18,7 @@ import {
   SlimeWalk,
   SlimeWalk2,
   TiledCastlePlatform2,
-} from '../src/frame/kinds.ts'
+} from '../src/kinds/index.ts'
 import { play } from './play.ts'
 
 describe('enemies', () => {

@@ -1,7 +1,7 @@
 // Runs the reference scene with its picture, for `bench-picture.ts` to measure.
-import { BarraSprite } from '../src/frame/kinds.ts'
+import { BarraSprite } from '../src/kinds/index.ts'
 import { openAssets } from '../src/platform/assets.ts'
-import { openPicture } from '../src/platform/picture/index.ts'
+import { openPicture } from '../src/view/index.ts'
 import { referenceScene } from './reference-scene.ts'
 
 const { level, next } = referenceScene()

@@ -1,6 +1,6 @@
 // Prints how long a step of the reference scene takes: npm run bench
-import { cannonball, SlimeWalk2 } from '../src/frame/kinds.ts'
-import { levelRules } from '../src/frame/rules.ts'
+import { cannonball, SlimeWalk2 } from '../src/kinds/index.ts'
+import { levelRules } from '../src/rules/index.ts'
 import { referenceScene } from './reference-scene.ts'
 
 const ROUNDS = 15

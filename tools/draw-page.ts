@@ -3,8 +3,8 @@
 import { noInput } from '../src/engine/input.ts'
 import { step } from '../src/engine/step.ts'
 import { openAssets } from '../src/platform/assets.ts'
-import { openPicture } from '../src/platform/picture/index.ts'
 import { scenes } from '../src/scenes.ts'
+import { openPicture } from '../src/view/index.ts'
 
 const name = new URLSearchParams(location.search).get('scene')
 const scene = scenes.find((scene) => scene.name === name)

@@ -1,7 +1,7 @@
 // Draws a whole level into one picture: npm run draw -- 3 [--boxes]
 import { mkdirSync } from 'node:fs'
 import sharp from 'sharp'
-import { levelName } from '../src/frame/settings.ts'
+import { levelName } from '../src/levels/worlds.ts'
 import { inBrowser } from './browser.ts'
 
 const [, , ...words] = process.argv

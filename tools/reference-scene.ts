@@ -3,11 +3,11 @@
 import { Key, noInput } from '../src/engine/input.ts'
 import { readLayout } from '../src/engine/layout.ts'
 import { step } from '../src/engine/step.ts'
-import { BarraSprite, cannonball } from '../src/frame/kinds.ts'
-import { legend } from '../src/frame/legend.ts'
-import { startLevel } from '../src/frame/level-scene.ts'
-import { levelRules } from '../src/frame/rules.ts'
-import { settingsOf } from '../src/frame/settings.ts'
+import { BarraSprite, cannonball } from '../src/kinds/index.ts'
+import { legend } from '../src/levels/legend.ts'
+import { startLevel } from '../src/levels/scene.ts'
+import { settingsOf } from '../src/levels/worlds.ts'
+import { levelRules } from '../src/rules/index.ts'
 
 function layoutText() {
   const lines = ['width 8000', 'Ammo 5', 'PlayerHitBox 200,600', 'ENTER 7900,600']

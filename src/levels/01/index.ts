@@ -1,5 +1,5 @@
 // The first steps: running, jumping, coins, stomping, throwing, in that order.
-import { levelScene } from '../../frame/level-scene.ts'
+import { levelScene } from '../scene.ts'
 import layout from './layout.txt?raw'
 
 export default levelScene(1, {

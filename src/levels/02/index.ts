@@ -1,5 +1,5 @@
 // Everything of the first level together, over pits.
-import { levelScene } from '../../frame/level-scene.ts'
+import { levelScene } from '../scene.ts'
 import layout from './layout.txt?raw'
 
 export default levelScene(2, {

@@ -1,5 +1,5 @@
 // The mine: stop, see the beat, go.
-import { levelScene } from '../../frame/level-scene.ts'
+import { levelScene } from '../scene.ts'
 import layout from './layout.txt?raw'
 
 export default levelScene(4, {

@@ -1,6 +1,6 @@
 // The castle: a wall without a way over it, and a switch somewhere above.
-import { TiledCastlePlatform2 } from '../../frame/kinds.ts'
-import { levelScene } from '../../frame/level-scene.ts'
+import { TiledCastlePlatform2 } from '../../kinds/index.ts'
+import { levelScene } from '../scene.ts'
 import layout from './layout.txt?raw'
 import { rules } from './rules.ts'
 

@@ -1,0 +1,44 @@
+// "LEVELS": forty buttons, and padlocks over those that are still locked.
+import type { Scene } from '../engine/game.ts'
+import type { Kind } from '../engine/kind.ts'
+import { furnish, readLayout } from '../engine/layout.ts'
+import { type Rule, World } from '../engine/world.ts'
+import { levelName } from '../levels/worlds.ts'
+import { goBack, offerVideo } from './common.ts'
+import { levelButtons, padlocks } from './kinds.ts'
+import layoutText from './levels.txt?raw'
+
+const layout = readLayout(layoutText, 'src/menu/levels.txt', {})
+
+/** `made`: how many levels the game has. The others stay locked. */
+export function levelSelect(made: number): Scene {
+  const isOpen = (world: World, number: number) => number <= Math.min(made, world.progress.LevelsUnlocked)
+
+  const open =
+    (button: Kind, number: number): Rule =>
+    (world) => {
+      if (world.over(button).length && world.mouse && isOpen(world, number) && world.once())
+        world.nextScene = levelName(number)
+    }
+
+  const unlock =
+    (padlock: Kind, number: number): Rule =>
+    (world) => {
+      if (isOpen(world, number)) world.remove(world.all(padlock))
+    }
+
+  return {
+    name: 'LEVELS',
+    rules: [
+      offerVideo,
+      ...levelButtons.map((button, i) => open(button, i + 1)),
+      ...padlocks.map((padlock, i) => unlock(padlock, i + 2)),
+      goBack,
+    ],
+    start() {
+      const world = new World()
+      furnish(world, layout)
+      return world
+    },
+  }
+}

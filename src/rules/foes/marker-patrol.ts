@@ -1,0 +1,30 @@
+// The three rules by which a kind goes back and forth between markers.
+import { Key } from '../../engine/input.ts'
+import type { Kind } from '../../engine/kind.ts'
+import { GoLeft, GoRight, minecart } from '../../kinds/index.ts'
+import type { Level, LevelRule } from '../level.ts'
+
+/** `keys` tells what a walker presses on its way; by default only the way. */
+export function markerPatrol(
+  walker: Kind,
+  keys: (level: Level, way: number) => number = (_, way) => way,
+): [LevelRule, LevelRule, LevelRule] {
+  return [
+    (level) => {
+      for (const turned of level.contact(GoLeft, walker)?.b ?? []) turned.MoveLeft = 1
+    },
+    (level) => {
+      for (const turned of level.contact(GoRight, walker)?.b ?? []) turned.MoveLeft = 0
+    },
+    (level) => {
+      for (const one of level.all(walker)) {
+        if (one.animation !== 0 || (one.MoveLeft !== 0 && one.MoveLeft !== 1)) continue
+        const left = one.MoveLeft === 1
+        if (one.body) one.body.pressed |= keys(level, left ? Key.Left : Key.Right)
+        one.flip = !left
+      }
+    },
+  ]
+}
+
+export const [cartTurnsLeft, cartTurnsRight, cartDrives] = markerPatrol(minecart)

@@ -1,0 +1,35 @@
+// Plants spit when their animation comes to its first two frames: left, then right.
+import type { Kind } from '../../engine/kind.ts'
+import type { Thing } from '../../engine/thing.ts'
+import { enemyshoot, piranha } from '../../kinds/index.ts'
+import type { Level, LevelRule } from '../level.ts'
+import { hurts } from '../player/life-bar-damage.ts'
+import { fire } from './fire.ts'
+
+const SPEED = 690
+
+export function spit(level: Level, plant: Thing, shot: Kind, left: boolean, offsetY: number) {
+  fire(level, plant, shot, left ? -SPEED : SPEED, offsetY)
+  level.device.play('fireball-explosion.wav', 30)
+}
+
+const spitAtFrame =
+  (frame: number, left: boolean): LevelRule =>
+  (level) => {
+    const { PiranhaFiresEach, PiranhaProjectile, PiranhaShotOffsetY } = level.settings
+    const plants = level.which(piranha, (plant) => plant.frame === frame)
+    if (!plants.length || !level.once()) return
+    for (const plant of PiranhaFiresEach ? plants : plants.slice(0, 1))
+      spit(level, plant, PiranhaProjectile, left, PiranhaShotOffsetY)
+  }
+
+export const piranhaSpitsLeft = spitAtFrame(0, true)
+export const piranhaSpitsRight = spitAtFrame(1, false)
+
+export const shotsMeet: LevelRule = (level) => {
+  const hit = level.contact(enemyshoot, enemyshoot)
+  if (hit && level.once()) level.remove(hit.a)
+}
+
+export const shotHurts = hurts(enemyshoot)
+export const piranhaHurts = hurts(piranha)

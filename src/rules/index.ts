@@ -1,0 +1,181 @@
+// All rules of the game, in the order in which every level runs them, sixty times a second. Read from top to bottom,
+// this is the game.
+
+import {
+  cannon2Fires,
+  cannon3Fires,
+  cannon4Fires,
+  cannon5Fires,
+  cannonballHurts,
+  cannonFires,
+  shotHitsCannon,
+} from './foes/cannon-fire.ts'
+import { clearFallen, liftFlies, patrol, turnEnemiesLeft, turnEnemiesRight } from './foes/enemy-patrol.ts'
+import { meetFly, meetSlime } from './foes/enemy-stomp.ts'
+import { shotHitsPiranha3, shotHitsPiranha4, shotHitsPiranha5 } from './foes/extra-piranhas.ts'
+import {
+  fishHops,
+  fishHurts,
+  fishHurtsAgain,
+  fishTurnsLeft,
+  fishTurnsRight,
+  shotHitsFish,
+  stompFish,
+} from './foes/hopping-fish.ts'
+import { cartDrives, cartTurnsLeft, cartTurnsRight } from './foes/marker-patrol.ts'
+import { piranhaHurts, piranhaSpitsLeft, piranhaSpitsRight, shotHurts, shotsMeet } from './foes/piranha-fire.ts'
+import {
+  piranha2Hurts,
+  piranha2SpitsLeft,
+  piranha2SpitsRight,
+  shotHitsNextPiranha2,
+  shotHitsPiranha2,
+} from './foes/second-piranha-fire.ts'
+import { shotHitsSlime2, slime2Hurts, slime2TurnsLeft, slime2TurnsRight, slime2Walks } from './foes/second-slime.ts'
+import { pressSwitch } from './ground/button-switch.ts'
+import { hideMarkers, liftDown, liftUp, shuttleLeft, shuttleRight } from './ground/platform-shuttle.ts'
+import { floorVanishes } from './ground/vanishing-floor.ts'
+import { flameHurts } from './hazards/flame-hazard.ts'
+import { restartFromPit } from './hazards/kill-floor.ts'
+import { followPlayer } from './level/camera-follow.ts'
+import { loadInterstitial, showInterstitial } from './level/interstitial-ad.ts'
+import { leaveCompleted, openNextLevel, reachGoal, stopTime } from './level/level-completion.ts'
+import { startMusic } from './level/level-music.ts'
+import { levelStart } from './level/level-start.ts'
+import { leaveToMenu, pauseByButton, pauseByKey, restartByButton, resume } from './level/pause-menu.ts'
+import { storeProgress } from './level/progress-store.ts'
+import { hidePad, padJump, padLeft, padRight, partTouchFromMouse } from './level/touch-pad.ts'
+import type { LevelRule } from './level.ts'
+import { takeAmmo } from './pickups/ammo-pickup.ts'
+import { fadeCoins, removeCoins, showScore, takeCoins } from './pickups/coin-pickup.ts'
+import { soundHeart, takeHeart } from './pickups/heart-pickup.ts'
+import { holdJumpPose } from './player/jump-pose.ts'
+import { lookLeft, lookRight, soundJump } from './player/keyboard-controls.ts'
+import { restartWithoutLife } from './player/life-bar-damage.ts'
+import { placeSprite, showFall, showJump, showSteps } from './player/player-body.ts'
+import { throwByKey, throwByTouch } from './player/player-shot.ts'
+import {
+  shotHitsCastle,
+  shotHitsFly,
+  shotHitsGround,
+  shotHitsNextPiranha,
+  shotHitsPipe,
+  shotHitsPiranha,
+  shotHitsPlatform,
+  shotHitsShot,
+  shotHitsSlime,
+} from './player/shot-hits.ts'
+
+/** What every level begins with; the menu, which runs the rest behind its buttons, has a beginning of its own. */
+const beginning: readonly LevelRule[] = [levelStart, loadInterstitial, showInterstitial, storeProgress, placeSprite]
+
+export const playRules: readonly LevelRule[] = [
+  // the player
+  soundJump,
+  showJump,
+  showFall,
+  showSteps,
+  lookLeft,
+  lookRight,
+  followPlayer,
+
+  // what goes back and forth
+  hideMarkers,
+  shuttleLeft,
+  shuttleRight,
+  liftDown,
+  liftUp,
+  holdJumpPose,
+  liftFlies,
+  turnEnemiesLeft,
+  turnEnemiesRight,
+  patrol,
+  clearFallen,
+
+  // first contacts
+  meetSlime,
+  meetFly,
+  soundHeart,
+  shotHitsPiranha,
+  shotHitsPiranha2,
+  shotHitsPiranha3,
+  shotHitsPiranha4,
+  shotHitsPiranha5,
+  shotHitsShot,
+  shotsMeet,
+  stompFish,
+  fishHurts,
+  takeCoins,
+  fadeCoins,
+  removeCoins,
+  showScore,
+
+  // touch pad and shots
+  hidePad,
+  partTouchFromMouse,
+  padLeft,
+  padRight,
+  padJump,
+  throwByKey,
+  throwByTouch,
+  shotHitsSlime,
+
+  // pause, music, goal and restart
+  pauseByKey,
+  resume,
+  startMusic,
+  shotHitsFly,
+  reachGoal,
+  restartByButton,
+  pauseByButton,
+  restartWithoutLife,
+  leaveToMenu,
+  shotHitsPlatform,
+  shotHitsGround,
+  shotHitsCastle,
+  takeHeart,
+  stopTime,
+  leaveCompleted,
+
+  // plants
+  piranha2SpitsLeft,
+  piranha2SpitsRight,
+  piranhaSpitsLeft,
+  piranhaSpitsRight,
+  shotHurts,
+  shotHitsNextPiranha,
+  piranhaHurts,
+  shotHitsPipe,
+  takeAmmo,
+  restartFromPit,
+  openNextLevel,
+
+  // from the third level on
+  cannonFires,
+  cannonballHurts,
+  slime2TurnsLeft,
+  slime2TurnsRight,
+  slime2Walks,
+  shotHitsSlime2,
+  slime2Hurts,
+  floorVanishes,
+  piranha2Hurts,
+  shotHitsNextPiranha2,
+  shotHitsCannon,
+  fishTurnsLeft,
+  fishTurnsRight,
+  fishHops,
+  cartTurnsLeft,
+  cartTurnsRight,
+  cartDrives,
+  flameHurts,
+  cannon2Fires,
+  cannon3Fires,
+  cannon4Fires,
+  cannon5Fires,
+  shotHitsFish,
+  fishHurtsAgain,
+  pressSwitch,
+]
+
+export const levelRules: readonly LevelRule[] = [...beginning, ...playRules]

@@ -1,0 +1,34 @@
+// The buttons under a phone's thumbs.
+import { Key } from '../../engine/input.ts'
+import type { Kind } from '../../engine/kind.ts'
+import { ArrowButtonsBg, JumpButton, LeftButton, PlayerHitBox, RightButton, shoot } from '../../kinds/index.ts'
+import type { Level, LevelRule } from '../level.ts'
+import { face } from '../player/keyboard-controls.ts'
+
+const pad = [LeftButton, RightButton, JumpButton, ArrowButtonsBg, shoot]
+
+export const hidePad: LevelRule = (level) => {
+  if (!level.input.phone) for (const kind of pad) for (const button of level.all(kind)) button.visible = false
+}
+
+export const partTouchFromMouse: LevelRule = (level) => {
+  if (level.isStart && !level.settings.TouchAsMouse) level.touchIsMouse = false
+}
+
+function hold(level: Level, button: Kind, key: Key) {
+  if (!level.over(button).length) return false
+  level.press(level.all(PlayerHitBox), key)
+  return true
+}
+
+export const padLeft: LevelRule = (level) => {
+  if (hold(level, LeftButton, Key.Left)) face(level, true)
+}
+
+export const padRight: LevelRule = (level) => {
+  if (hold(level, RightButton, Key.Right)) face(level, false)
+}
+
+export const padJump: LevelRule = (level) => {
+  hold(level, JumpButton, Key.Jump)
+}

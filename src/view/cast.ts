@@ -1,0 +1,90 @@
+// Everything that a scene shows, in the order in which it is drawn.
+import type { LayerName, Thing } from '../engine/thing.ts'
+import type { World } from '../engine/world.ts'
+import type { Frame } from './brush.ts'
+import type { Gallery, Picture } from './gallery.ts'
+import { Land } from './land.ts'
+import { stretch } from './stretch.ts'
+
+export interface Actor {
+  thing: Thing
+  picture: Picture | undefined
+  /** How far it reaches from its origin to either side. */
+  reach: number
+  /** The pieces that a frame of something stretched consists of. */
+  pieces: Map<Frame, readonly Frame[]>
+  /** It stands for all ground of its kind. */
+  land: Land | undefined
+  /** How it was at the last step, and when its text changed. */
+  opacity: number
+  text: string
+  textSince: number
+}
+
+const ORDER: Record<LayerName, number> = { '': 0, Screen: 1, Menu: 2, Complete: 3 }
+
+const inFront = (a: Actor, b: Actor) =>
+  ORDER[a.thing.layer] - ORDER[b.thing.layer] || a.thing.z - b.thing.z || a.thing.id - b.thing.id
+
+export class Cast {
+  readonly world: World
+  actors: Actor[] = []
+  /** So many of them move with the camera; the others lie above, still on the screen. */
+  inScene = 0
+  private readonly gallery: Gallery
+  private things: readonly Thing[] = []
+
+  constructor(world: World, gallery: Gallery) {
+    this.world = world
+    this.gallery = gallery
+  }
+
+  /** Lets in what is new and sends away what is gone; tells each of the latter. */
+  update(onLeave?: (actor: Actor) => void) {
+    const { things } = this.world
+    if (things === this.things) return
+    const youngest = this.things.at(-1)?.id ?? -1
+    this.things = things
+    let kept = 0
+    for (const actor of this.actors) {
+      const heir = actor.land && this.world.first(actor.thing.kind)
+      if (heir) actor.thing = heir
+      if (actor.thing.gone) onLeave?.(actor)
+      else this.actors[kept++] = actor
+    }
+    this.actors.length = kept
+    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++)
+      this.add(things[i] as Thing)
+    this.actors.sort(inFront)
+    this.inScene = this.actors.findIndex(({ thing }) => thing.layer)
+    if (this.inScene < 0) this.inScene = this.actors.length
+  }
+
+  private add(thing: Thing) {
+    const { kind, is, opacity, text, width } = thing
+    const picture = this.pictureOf(thing)
+    const isMarker = is.stretched && !picture
+    if (isMarker || (picture?.terrain && this.actors.some((actor) => actor.land && actor.thing.kind === kind))) return
+    const land = picture?.terrain && new Land(this.world, kind, picture.frames[0] ?? [])
+    const [left = 0, , right = 0] = picture?.box ?? []
+    const reach = is.stretched ? width / 2 + right - left : Math.max(-left, right)
+    this.actors.push({ thing, picture, reach, pieces: new Map(), land, opacity, text, textSince: -Infinity })
+  }
+
+  private pictureOf(thing: Thing) {
+    const { look, layers } = this.world
+    const name = thing.is.picture ?? thing.kind.name
+    const seen = thing.visible && layers[thing.layer]
+    return name ? this.gallery.find(look.pictures?.[name] ?? name, look.theme, seen) : undefined
+  }
+
+  /** The pieces of what is stretched. */
+  piecesOf({ thing, picture, pieces }: Actor, frame: Frame): readonly Frame[] {
+    let made = pieces.get(frame)
+    if (!made && picture) {
+      made = stretch(picture, frame, thing.width, thing.height)
+      pieces.set(frame, made)
+    }
+    return made ?? []
+  }
+}

@@ -1,0 +1,99 @@
+// The picture: shows a world, 1280 by 720 and up to 160 more on either side, as large as the page allows. On a touch
+// screen that is higher it goes on below, for the buttons.
+import { World } from '../engine/world.ts'
+import type { Assets } from '../platform/assets.ts'
+import { openCanvas } from './brush.ts'
+import { Gallery } from './gallery.ts'
+import { Stage } from './stage.ts'
+
+export interface Picture {
+  /** Draws the world `between` (0 to 1) its last step and the one before. */
+  draw(world: World, between: number): void
+  /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1. */
+  prepare(world: World, progress?: (part: number) => void): Promise<void>
+  /** How far the picture reaches beyond 1280 px on either side (0 to 160 in game pixels). */
+  readonly margin: number
+  /** How far it reaches below 720 px (0 to 240 in game pixels). */
+  readonly below: number
+  /** Page position (clientX, clientY) to the window's 1280 by 720. */
+  toGame(x: number, y: number): { x: number; y: number }
+  resize(): void
+}
+
+const WIDTH = 1280
+const HEIGHT = 720
+const MARGIN = 160
+const BELOW = 240
+/** Steps for which the player is seen to fall before the level begins anew. */
+const LOSS = 24
+/** Pixels for each of the game's: the pictures hold no more. */
+const SHARPEST = 2
+
+export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
+  const surface = await openCanvas(canvas)
+  const gallery = new Gallery(assets, surface)
+  let stage = new Stage(new World(), gallery)
+  const finger = matchMedia('(pointer: coarse)')
+  let margin = 0
+  let below = 0
+  /** The page's pixels for each of the game's, and where the game's 0, 0 lies on the page. */
+  let scale = 1
+  let left = 0
+  let top = 0
+
+  const picture: Picture = {
+    draw(world, between) {
+      if (stage.world !== world) stage = new Stage(world, gallery)
+      stage.draw(between, margin, below)
+      showBoxes?.(world, margin, below)
+      surface.paint()
+    },
+    async prepare(world, progress = () => {}) {
+      const hasLost = await showLoss()
+      await gallery.change(() => {
+        stage = new Stage(world, gallery)
+        if (hasLost) stage.answers.hero.begin('again')
+        picture.resize()
+      }, progress)
+    },
+    get margin() {
+      return margin
+    },
+    get below() {
+      return below
+    },
+    toGame: (x, y) => ({ x: (x - left) / scale, y: (y - top) / scale }),
+    resize() {
+      const page = canvas.getBoundingClientRect()
+      scale = Math.min(page.width / WIDTH, page.height / HEIGHT)
+      margin = Math.min(MARGIN, (page.width / scale - WIDTH) / 2)
+      const hasButtons = finger.matches && stage.world.things.some(({ foot }) => foot)
+      below = hasButtons ? Math.min(BELOW, page.height / scale - HEIGHT) : 0
+      left = page.left + (page.width - WIDTH * scale) / 2
+      top = page.top + (page.height - (HEIGHT + below) * scale) / 2
+      surface.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT + below)
+    },
+  }
+  /** Time goes on for a moment where the player has lost. The rules rest. */
+  async function showLoss() {
+    const { world, answers } = stage
+    if (!answers.lose()) return false
+    const from = world.time
+    const begin = performance.now()
+    while (world.time < from + LOSS) {
+      await new Promise(requestAnimationFrame)
+      world.time = from + Math.floor((performance.now() - begin) * 0.06)
+      picture.draw(world, 1)
+    }
+    return true
+  }
+  let showBoxes: ((world: World, margin: number, below: number) => void) | undefined
+  // ?boxes shows what touches what
+  if (import.meta.env.DEV && new URLSearchParams(location.search).has('boxes'))
+    showBoxes = await (await import('./boxes.ts')).openBoxes(gallery.brush)
+
+  // pages of other proportions get bars
+  canvas.style.objectFit = 'contain'
+  picture.resize()
+  return picture
+}

@@ -1,0 +1,119 @@
+// One scene as it is drawn: its backdrop, its things and the answers to what happens.
+import type { World } from '../engine/world.ts'
+import { Answers } from './answers.ts'
+import { putBackdrop } from './backdrop.ts'
+import { type Brush, putFrame, putFrames } from './brush.ts'
+import { type Actor, Cast } from './cast.ts'
+import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
+import { putWords } from './words.ts'
+
+const MIDDLE_X = 640
+const MIDDLE_Y = 360
+/** What moves farther in one step has leapt: there is nothing between. */
+const LEAP = 60
+
+export class Stage {
+  readonly world: World
+  readonly cast: Cast
+  private readonly brush: Brush
+  private readonly gallery: Gallery
+  private readonly backdrop: readonly BackdropLayer[]
+  readonly answers: Answers
+  private time = -1
+  private cameraX: number
+  private cameraY: number
+  private cameraWasX: number
+  private cameraWasY: number
+
+  constructor(world: World, gallery: Gallery) {
+    this.world = world
+    this.gallery = gallery
+    this.brush = gallery.brush
+    this.backdrop = gallery.backdrop(world.look.theme)
+    this.cast = new Cast(world, gallery)
+    this.answers = new Answers(world, gallery)
+    this.cameraX = this.cameraWasX = world.cameraX
+    this.cameraY = this.cameraWasY = world.cameraY
+    this.cast.update()
+  }
+
+  draw(between: number, margin: number, below: number) {
+    const { world, brush } = this
+    if (world.time !== this.time) this.follow()
+    const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
+    const cameraY = glide(this.cameraWasY, this.cameraY, between)
+    putBackdrop(this.backdrop, world.look, cameraX, margin)
+
+    const { zoom = 1 } = world.look
+    brush.zoom = zoom
+    brush.x = MIDDLE_X - cameraX * zoom
+    brush.y = MIDDLE_Y - cameraY * zoom
+    const left = cameraX - (MIDDLE_X + margin) / zoom
+    const right = cameraX + (MIDDLE_X + margin) / zoom
+    const { actors, inScene } = this.cast
+    for (let i = 0; i < inScene; i++) this.put(actors[i] as Actor, between, left, right)
+    this.answers.draw(brush)
+
+    brush.zoom = 1
+    for (let i = inScene; i < actors.length; i++) {
+      const actor = actors[i] as Actor
+      brush.x = actor.thing.anchor * margin
+      brush.y = actor.thing.foot * below
+      this.put(actor, between, -Infinity, Infinity)
+    }
+  }
+
+  /** The world has made a step, or several, since it was last drawn. */
+  private follow() {
+    const { world } = this
+    const steps = Math.max(1, world.time - this.time)
+    this.time = world.time
+    // of several steps only the last one is drawn
+    this.cameraWasX = world.cameraX - (world.cameraX - this.cameraX) / steps
+    this.cameraWasY = world.cameraY - (world.cameraY - this.cameraY) / steps
+    this.cameraX = world.cameraX
+    this.cameraY = world.cameraY
+    this.answers.step(steps)
+    this.cast.update((actor) => this.answers.leave(actor))
+    for (const actor of this.cast.actors) this.answers.watch(actor)
+  }
+
+  /** Draws a thing if it is seen between these sides. */
+  private put(actor: Actor, between: number, left: number, right: number) {
+    const { thing, picture, land } = actor
+    const { brush } = this
+    if (land) {
+      putFrames(brush, land.near(left, right), 0, 0)
+      return
+    }
+    if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
+    const x = glide(thing.wasX, thing.x, between)
+    const reach = actor.reach * thing.scaleX
+    if (x + reach < left || x - reach > right) return
+    const y = glide(thing.wasY, thing.y, between)
+    this.answers.underlay(thing, x, y, brush)
+    brush.tint = thing.tint
+    brush.opacity = thing.opacity
+    const pose = this.answers.pose(actor, brush)
+    if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
+    const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
+    if (frame) {
+      if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x, y)
+      else {
+        const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
+        const high = thing.scaleY * pose.high
+        if (thing.kind.name === 'Player') this.answers.hero.put(brush, thing, picture, x, y + pose.y, wide, high)
+        else putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, high)
+      }
+    }
+    brush.tint = 0xffffff
+    brush.opacity = 255
+    brush.glow = 0
+  }
+}
+
+/** Bars are drawn 1 px wide and shown as wide as they count. */
+const isBar = ({ box }: Picture) => box[2] - box[0] === 1
+
+const glide = (from: number, to: number, between: number) =>
+  Math.abs(to - from) > LEAP ? to : from + (to - from) * between
