@@ -1,6 +1,6 @@
 // What the hero does on the screen while the rules know only whether she stands, flies or runs.
 import { readFileSync } from 'node:fs'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { World } from '../src/engine/world.ts'
 import { BarraSprite, Player } from '../src/kinds/index.ts'

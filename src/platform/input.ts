@@ -46,6 +46,7 @@ export class Controls {
     phone: false,
     margin: 0,
     below: 0,
+    away: false,
   }
 
   private readonly held = new Set<string>()
