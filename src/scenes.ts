@@ -11,4 +11,4 @@ import { tutorialScene } from './menu/tutorial.ts'
 const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))
 
 // the rules of a scene only ever meet the world that it starts
-export const scenes = [startMenu, levelSelect(levels.length), tutorialScene, ...levels, ...empty] as readonly Scene[]
+export const scenes = [startMenu, levelSelect(levels), tutorialScene, ...levels.values(), ...empty] as readonly Scene[]

@@ -1,22 +1,15 @@
 // How a character moves: what decides whether levels can be finished.
 import { describe, expect, test } from 'vitest'
 import { Key, noInput } from '../src/engine/input.ts'
-import { type CharacterValues, defineKind } from '../src/engine/kind.ts'
+import { defineKind } from '../src/engine/kind.ts'
 import { step } from '../src/engine/step.ts'
 import { fitBox, type Thing } from '../src/engine/thing.ts'
 import { type Rule, World } from '../src/engine/world.ts'
+import { HERO } from '../src/kinds/player.ts'
+import { walker } from '../src/kinds/shape.ts'
 
-const values: CharacterValues = {
-  gravity: 1300,
-  jumpSpeed: 800,
-  maxFallSpeed: 1000,
-  maxSpeed: 250,
-  acceleration: 1900,
-  climbSpeed: 150,
-  played: true,
-}
-const Hero = defineKind('test hero', { box: [-25, -45, 25, 45], z: 0, character: values })
-const Walker = defineKind('test walker', { box: [-25, -45, 25, 45], z: 0, character: { ...values, played: false } })
+const Hero = defineKind('test hero', { box: [-25, -45, 25, 45], z: 0, character: HERO })
+const Walker = defineKind('test walker', { box: [-25, -45, 25, 45], z: 0, character: walker(250, 800) })
 const Floor = defineKind('test floor', { box: [0, 0, 0, 0], z: 0, stretched: true, solid: 'all' })
 const Ledge = defineKind('test ledge', { box: [0, 0, 0, 0], z: 0, stretched: true, solid: 'top' })
 const Rope = defineKind('test rope', { box: [0, 0, 0, 0], z: 0, stretched: true, climbed: true })
@@ -120,6 +113,15 @@ describe('a jump', () => {
     play.run(1, 0, (world) => world.allowJump([play.hero]))
     while (play.state() !== 'floor') play.run(1)
     expect(play.hero.body?.mayJump).toBe(false)
+  })
+
+  test('off a spring is a full one, also from the floor beside it', () => {
+    const play = scene(0, floor)
+    play.run(1, 0, (world) => {
+      world.allowJump([play.hero])
+      world.press([play.hero], Key.Jump)
+    })
+    expect(height(play, () => 0)).toBeCloseTo(246, 0)
   })
 
   test('goes on and on while the key is held', () => {

@@ -3,14 +3,17 @@ import { expect, test } from 'vitest'
 import { readLayout } from '../src/engine/layout.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { legend } from '../src/levels/legend.ts'
-import { startLevel } from '../src/levels/scene.ts'
+import { furnishLevel } from '../src/levels/scene.ts'
 import { settingsOf } from '../src/levels/worlds.ts'
+import { Level } from '../src/rules/level.ts'
 
 test.each([
   ['|..?..|', 2, /"\?"/],
   ['|.....|\n|....|', 3, /4 wide/],
   ['Amo 5', 2, /"Amo"/],
   ['Fly 1200', 2, /"x,y"/],
+  ['Fly 1200,', 2, /"x,y"/],
+  ['w = Flie', 2, /"Flie"/],
   ['Fly 1200,300 GoingLeft', 2, /"GoingLeft"/],
   ['tubo 1200,300', 2, /size/],
   ['|P...E|\n|#####|\n\nSlimeWalk 100,40', 5, /turns this SlimeWalk back/],
@@ -18,8 +21,27 @@ test.each([
 ])('%j', (lines, line, message) => {
   const check = () => {
     const layout = readLayout(`# a level\n${lines}`, 'layout.txt', legend)
-    checkLevel(startLevel(settingsOf(1), layout, {}), layout)
+    const level = new Level(settingsOf(1))
+    furnishLevel(level, layout)
+    checkLevel(level, layout)
   }
   expect(check).toThrow(message)
   expect(check).toThrow(`layout.txt:${line}: `)
+})
+
+test('a letter of its own, several places on a line, comments behind', () => {
+  const text = `|.ww.R| # a pool and a rope
+|.ww.R|
+w = Ladder top=16 opacity=9
+R = Ladder width=14, Coin
+Coin 1,2 3,4 frame=2 # two coins`
+  const { placements } = readLayout(text, 'layout.txt', legend)
+  const found = placements.map(({ kind, x, y, size, properties }) => [kind.name, x, y, size, properties])
+  expect(found).toEqual([
+    ['Ladder', 40, 16, [80, 64], { opacity: 9 }],
+    ['Ladder', 173, 0, [14, 80], {}],
+    ['Coin', 180, 20, undefined, {}],
+    ['Coin', 1, 2, undefined, { frame: 2 }],
+    ['Coin', 3, 4, undefined, { frame: 2 }],
+  ])
 })

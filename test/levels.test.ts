@@ -14,17 +14,17 @@ import { padlocks } from '../src/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'
 
-const runOf = (name: string) => {
-  const file = `${levelFolder(Number(name.replace(/\D+/, '')))}/run.txt`
+const runOf = (number: number) => {
+  const file = `${levelFolder(number)}/run.txt`
   expect(existsSync(file), `${file} is missing: npm run search finds one`).toBe(true)
   return readFileSync(file, 'utf8')
 }
 
-describe.each(levels)('$name', (scene) => {
+describe.each([...levels.values()])('$name', (scene) => {
   test('has a sound layout', () => checkLevel(scene.start(), scene.layout))
 
   test('is completed by its run, with keys that a person could press', () => {
-    const presses = readRun(runOf(scene.name))
+    const presses = readRun(runOf(scene.number))
     expect(Math.min(...presses.slice(0, -1).map(({ steps }) => steps))).toBeGreaterThanOrEqual(6)
     const level = scene.start()
     for (const keys of keysOf(presses)) {
@@ -40,9 +40,9 @@ test('the first world is played in a row, from one panel to the next, and ends a
   const game = new Game(scenes, 'Start Menu', 'LEVELS', device)
   game.step(noInput)
   game.open('Nivel 1')
-  for (const name of ['Nivel 1', 'level 2', 'Nivel 3', 'Nivel 4', 'Nivel 5']) {
+  for (const [i, name] of ['Nivel 1', 'level 2', 'Nivel 3', 'Nivel 4', 'Nivel 5'].entries()) {
     expect(game.scene.name).toBe(name)
-    for (const keys of keysOf(readRun(runOf(game.scene.name)))) game.step({ ...noInput, keys })
+    for (const keys of keysOf(readRun(runOf(i + 1)))) game.step({ ...noInput, keys })
     const [next] = game.world.all(NEXTLEVEL)
     game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }] })
   }

@@ -7,9 +7,10 @@ import { step } from '../src/engine/step.ts'
 import type { Thing } from '../src/engine/thing.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { legend } from '../src/levels/legend.ts'
-import { startLevel } from '../src/levels/scene.ts'
+import { furnishLevel } from '../src/levels/scene.ts'
 import { type LevelSettings, settingsOf } from '../src/levels/worlds.ts'
 import { levelRules } from '../src/rules/index.ts'
+import { Level } from '../src/rules/level.ts'
 
 /** A device that writes down what is asked of it. */
 export function listener(stored?: number) {
@@ -30,12 +31,8 @@ export function listener(stored?: number) {
 export function play(lines: string, settings: Partial<LevelSettings> = {}, number = 3) {
   const text = `width 4000\nAmmo 3\nPlayerHitBox 200,600\nTiledGrassPlatform 0,600 4000x120\n${lines}`
   const screen = 'layer Screen\nBarraSprite 68,32 width=480\nScore 0,0\nmunition 0,0'
-  const level = startLevel(
-    settingsOf(number, settings),
-    readLayout(text, 'test', legend),
-    {},
-    readLayout(screen, 'test', legend),
-  )
+  const level = new Level(settingsOf(number, settings))
+  furnishLevel(level, readLayout(text, 'test', legend), readLayout(screen, 'test', legend))
   const { device, heard } = listener()
   level.device = device
   const run = (steps: number, input: Partial<Input> = {}) => {

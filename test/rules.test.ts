@@ -14,6 +14,8 @@ import {
   Fly,
   LifeHeart,
   munition,
+  Platform,
+  PlayerHitBox,
   piranha,
   SlimeWalk,
   SlimeWalk2,
@@ -203,7 +205,33 @@ test('a pit begins the level anew', () => {
   expect(level.nextScene).toBe('Nivel 3')
 })
 
+test('a level that is higher than the view has walls to its foot, and a last floor below it', () => {
+  const { put, run, level, only } = play('height 1440\nPlatform 0,1380 4000x60')
+  put(300, 1300)
+  run(200, { keys: Key.Left })
+  expect(only(PlayerHitBox).left).toBeCloseTo(0)
+  expect(level.nextScene).toBeUndefined()
+  level.remove(level.all(Platform))
+  run(100)
+  expect(level.nextScene).toBe('Nivel 3')
+})
+
+test('nobody can play: the level pauses', () => {
+  const { run, level } = play('')
+  run(1, { away: true })
+  run(1)
+  expect([level.layers.Menu, level.timeScale]).toEqual([true, 0])
+})
+
 describe('the goal', () => {
+  test('wins over a life that ends on the same step', () => {
+    const { run, level, only } = play('ENTER 900,600')
+    only(BarraSprite).width = 0
+    level.place(only(PlayerHitBox), 912, 545)
+    run(1)
+    expect([level.layers.Complete, level.nextScene]).toEqual([true, undefined])
+  })
+
   test('shows the panel, stops time, and stores what it unlocks at once', () => {
     const { run, level, heard } = play('ENTER 200,600')
     level.progress.LevelsUnlocked = 3

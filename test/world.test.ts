@@ -8,6 +8,8 @@ import { type Rule, World } from '../src/engine/world.ts'
 const box = [-10, -10, 10, 10] as const
 const Ball = defineKind('test ball', { box, z: 0 })
 const Post = defineKind('test post', { box, z: 0 })
+const Button = defineKind('test button', { box, z: 0 })
+const Pad = defineKind('test pad', { box, z: 0, role: 'pad' })
 const Blinker = defineKind('test blinker', {
   box,
   z: 0,
@@ -54,6 +56,17 @@ test('many things are found as few are, also when some are gone, new or moved', 
   expect(world.contact(Ball, Post)).toEqual({ a: [ball], b: [fresh] })
   world.place(posts[0] as never, 1190, 0)
   expect(world.contact(Ball, Post)?.b).toEqual([posts[0], fresh])
+})
+
+test('of many things none is missed that touches with its very edge', () => {
+  const world = new World()
+  const posts = Array.from({ length: 40 }, (_, i) => world.create(Post, i * 64 + 10, 0))
+  const ball = world.create(Ball, 0, 0)
+  world.begin()
+  for (const post of posts) {
+    world.place(ball, post.x - 20, 0)
+    expect(world.contact(Ball, Post)?.b).toContain(post)
+  }
 })
 
 test('what is apart: all of a kind when there is nothing to touch', () => {
@@ -135,4 +148,17 @@ test('a pull toward a thing never leads past it', () => {
   step(world, [(world) => world.pushToward([ball], post, 6000)], noInput)
   step(world, [(world) => world.pushToward([ball], post, 6000)], noInput)
   expect([ball.x, ball.y]).toEqual([3, 4])
+})
+
+test('the pointer finds what is seen: not under a panel, and with an old touch only the touch pad', () => {
+  const world = new World()
+  const [button, pad] = [Button, Pad].map((kind) => Object.assign(world.create(kind, 0, 0), { layer: 'Screen' }))
+  const finds = (old: boolean) => {
+    world.input = { ...noInput, pointers: [{ x: 0, y: 0, old }] }
+    return [...world.over(Button), ...world.over(Pad)]
+  }
+  expect(finds(false)).toEqual([button, pad])
+  expect(finds(true)).toEqual([pad])
+  world.showPanel('Menu')
+  expect(finds(false)).toEqual([])
 })

@@ -3,4 +3,4 @@ import { checkLevel } from '../src/levels/check.ts'
 import { levels } from '../src/levels/index.ts'
 import '../src/scenes.ts'
 
-for (const scene of levels) checkLevel(scene.start(), scene.layout)
+for (const scene of levels.values()) checkLevel(scene.start(), scene.layout)

@@ -216,13 +216,13 @@ function places(name: string, xs: readonly number[]) {
 
 if (isMainThread) {
   const [only, count = 64] = process.argv.slice(2).map(Number)
-  for (const number of only ? [only] : levels.map((_, i) => i + 1)) {
+  for (const number of only ? [only] : levels.keys()) {
     const part = (first: number, step: number) => ({ number, first, step, count })
     report(number, (await onAllProcessors<Trial[]>(import.meta.url, part)).flat())
   }
 } else {
   const { number, first, step, count } = workerData
-  const scene = levels[number - 1]
+  const scene = levels.get(number)
   if (!scene) throw new Error(`There is no level ${number}`)
   const run = readFileSync(`${levelFolder(number)}/run.txt`, 'utf8')
   const way = wayThrough(scene, readRun(run))

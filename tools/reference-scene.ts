@@ -5,9 +5,10 @@ import { readLayout } from '../src/engine/layout.ts'
 import { step } from '../src/engine/step.ts'
 import { BarraSprite, cannonball } from '../src/kinds/index.ts'
 import { legend } from '../src/levels/legend.ts'
-import { startLevel } from '../src/levels/scene.ts'
+import { furnishLevel } from '../src/levels/scene.ts'
 import { settingsOf } from '../src/levels/worlds.ts'
 import { levelRules } from '../src/rules/index.ts'
+import { Level } from '../src/rules/level.ts'
 
 function layoutText() {
   const lines = ['width 8000', 'Ammo 5', 'PlayerHitBox 200,600', 'ENTER 7900,600']
@@ -23,7 +24,9 @@ function layoutText() {
 }
 
 export function referenceScene() {
-  const level = startLevel(settingsOf(3), readLayout(layoutText(), 'reference scene', legend), { theme: 'world-1' })
+  const level = new Level(settingsOf(3))
+  furnishLevel(level, readLayout(layoutText(), 'reference scene', legend))
+  level.look = { theme: 'world-1' }
   const input = { ...noInput }
   return {
     level,

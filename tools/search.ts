@@ -114,7 +114,7 @@ function search(scene: Scene<Level>, seed: number, seconds: number): Result {
 }
 
 const number = Number(isMainThread ? process.argv[2] : workerData.number)
-const scene = levels[number - 1]
+const scene = levels.get(number)
 if (!scene) throw new Error(`There is no level ${number}`)
 
 if (isMainThread) {

@@ -5,16 +5,7 @@ import { Key } from './input.ts'
 import { type Body, LINE, moveBy, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
-// What forgives a player a press that comes a little late or early, in steps; and the speed of the lowest hop.
-const AFTER_EDGE = 5
-const BEFORE_LANDING = 6
-const HOP = 350
-/** So that who steps off a ladder with Up still held gets away from it. */
-const AFTER_LETTING_GO = 15
 const NEVER = 99
-
-/** How far beyond its sides a body reaches a ladder. */
-const REACH = 16
 
 export function moveCharacter(world: World, thing: Thing, body: Body, seconds: number) {
   const keys = body.pressed | (body.values.played ? world.input.keys : 0)
@@ -39,7 +30,7 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
       body.grip &= keys
       if (!across || thing.y !== thing.wasY || body.grip) return
       body.state = 'falling'
-      body.noHold = AFTER_LETTING_GO
+      body.noHold = body.values.played?.afterLettingGo ?? 0
     }
   }
 
@@ -55,18 +46,17 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
 function jump(body: Body, held: boolean, fresh: boolean) {
   body.sinceEdge++
   body.sincePress = fresh ? 0 : body.sincePress + 1
-  const late = body.values.played && body.sinceEdge <= AFTER_EDGE
+  const { played } = body.values
+  const late = played && body.sinceEdge <= played.afterEdge
   // the jump comes a step after the landing
-  const early = body.values.played && body.sincePress <= BEFORE_LANDING + 1
-  if (body.ground) {
-    if (held || early) leap(body, true)
-  } else if (held && (body.mayJump || late)) leap(body, !body.mayJump)
-  if (body.short && !held && body.vy < -HOP) body.vy = -HOP
+  const early = played && body.sincePress <= played.beforeLanding + 1
+  if (body.ground ? held || early : held && (body.mayJump || late)) leap(body, !body.mayJump)
+  if (played && body.short && !held && body.vy < -played.hop) body.vy = -played.hop
 }
 
 function leap(body: Body, short: boolean) {
   body.vy = -body.jumpSpeed
-  body.short = short && body.values.played === true
+  body.short = short
   body.state = 'jumping'
   body.ground = undefined
   body.mayJump = false
@@ -101,6 +91,7 @@ function slide(world: World, thing: Thing, way: number): boolean {
 /** On a floor: is there still one underneath? */
 function stay(world: World, thing: Thing, body: Body) {
   body.vy = 0
+  body.mayJump = false
   if (body.ground && carries(body.ground, thing)) return
   body.ground = floorBelow(world, thing, thing.bottom, 0)
   if (!body.ground) body.sinceEdge = 0
@@ -207,8 +198,9 @@ export function carry(world: World, platform: Thing, dx: number, dy: number) {
 /** What the body could climb here: the span of all ladders in reach. */
 function ladderAt(world: World, thing: Thing): { top: number; bottom: number } | undefined {
   let span: { top: number; bottom: number } | undefined
+  const reach = thing.is.character?.reach ?? 0
   for (const ladder of world.climbables) {
-    if (ladder.gone || ladder.left > thing.right + REACH || ladder.right < thing.left - REACH) continue
+    if (ladder.gone || ladder.left > thing.right + reach || ladder.right < thing.left - reach) continue
     if (ladder.top >= thing.bottom || ladder.bottom <= thing.top) continue
     span = {
       top: Math.min(ladder.top, span?.top ?? ladder.top),

@@ -2,7 +2,7 @@
 
 import type { BehaviorData } from './behavior.ts'
 
-/** A character's body: pixels and seconds. */
+/** How a character's body moves: pixels and seconds. */
 export interface CharacterValues {
   gravity: number
   jumpSpeed: number
@@ -10,8 +10,22 @@ export interface CharacterValues {
   maxSpeed: number
   acceleration: number
   climbSpeed: number
-  /** Reads the keyboard itself and gets the forgiving jumps of a player's body. */
-  played?: boolean
+  /** How far beyond its sides it reaches a ladder. */
+  reach: number
+  /** It reads the keyboard itself, and much is forgiven to it. */
+  played?: Feel
+}
+
+/** What makes a played body feel right. Times are in steps. */
+export interface Feel {
+  /** A jump still starts so long after the body ran off an edge, */
+  afterEdge: number
+  /** and a press counts that came so long before the landing. */
+  beforeLanding: number
+  /** The speed that is left to a jump whose key is let go at once. */
+  hop: number
+  /** Who steps off a ladder takes no new hold for so long, so that he gets away from it with Up still held. */
+  afterLettingGo: number
 }
 
 export interface Animation {
@@ -21,7 +35,21 @@ export interface Animation {
   ends?: boolean
 }
 
+/** What a thing is to the player: the picture answers accordingly. */
+export type Role =
+  'hero' | 'ball' | 'life' | 'lifeFrame' | 'pad' | 'treasure' | 'foe' | 'boss' | 'bossLife' | 'fire' | 'goal'
+
+/**
+ * What a layout must not forget: a walker has to be turned back at both ends of its way, a platform to be sent off, and
+ * of some kinds a level can have only one.
+ */
+export type Need = 'turning' | 'sending' | 'solitude'
+
 export interface Definition {
+  /** Its character in the pictures of layouts. */
+  letter?: string
+  role?: Role
+  needs?: Need
   /** Hit box around the origin: left, top, right, bottom. A stretched thing's box is its size, less these insets. */
   box: readonly [number, number, number, number]
   /** What a layout says of its place: where it stands, or where its middle is. */

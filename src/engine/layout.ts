@@ -4,7 +4,10 @@
 //   Ammo 5                                  a value
 //   |..o..o.....<..s..>..|                  the picture; every character is 40 px wide and high
 //   |####################|
+//   w = water top=16                        a letter of its own: it begins 16 px below the top of its cells,
+//   R = ROPE width=14, Ladder width=62      and two things at once, each as wide as told, in the middle of the column
 //   Fly 1200,380 GoingLeft=1                a thing: where it stands, or its middle
+//   Coin 5220,430 5300,410 5380,430         several of them
 //   GoLeft 1400,560 40x80                   what is stretched: its left upper corner and its size
 //   layer Menu                              what follows lies on that layer
 import { type Kind, kindNamed } from './kind.ts'
@@ -47,7 +50,19 @@ export interface Layout {
 }
 
 /** What the characters of the picture mean. */
-export type Legend = Record<string, Kind | undefined>
+export type Legend = Record<string, Kind>
+
+/** One of the things that a layout's own letter stands for. */
+interface Part {
+  kind: Kind
+  properties: Partial<Thing>
+  /** How far below the top of its cells it begins. */
+  top?: number
+  /** If it is narrower or wider than its cells. */
+  width?: number
+}
+
+type Fail = (message: string) => Error
 
 const LAYERS: readonly string[] = ['Screen', 'Menu', 'Complete'] satisfies LayerName[]
 
@@ -55,31 +70,41 @@ export function readLayout(text: string, file: string, legend: Legend): Layout {
   const values: Partial<Record<(typeof VALUES)[number], number>> = {}
   const placements: Placement[] = []
   const rows: { text: string; line: number }[] = []
+  const letters: Record<string, readonly Part[]> = {}
+  for (const letter in legend) letters[letter] = [{ kind: legend[letter] as Kind, properties: {} }]
   let layer: LayerName = ''
 
   text.split('\n').forEach((whole, i) => {
     const line = i + 1
-    const fail = (message: string) => new Error(`${file}:${line}: ${message}`)
-    const trimmed = whole.trim()
-    if (!trimmed || trimmed.startsWith('#')) return
-    if (trimmed.startsWith('|')) {
-      if (!trimmed.endsWith('|') || trimmed.length < 3) throw fail('a row of the picture ends with "|"')
-      rows.push({ text: trimmed.slice(1, -1), line })
-      const first = rows[0]?.text.length
-      if (trimmed.length - 2 !== first) throw fail(`this row is ${trimmed.length - 2} wide, the first one ${first}`)
+    const fail: Fail = (message) => new Error(`${file}:${line}: ${message}`)
+    const row = /^\s*\|([^|]*)(\|?)\s*(#.*)?$/.exec(whole)
+    if (row) {
+      const [, text = '', end] = row
+      if (!end || !text) throw fail('a row of the picture ends with "|"')
+      const first = rows[0]?.text.length ?? text.length
+      if (text.length !== first) throw fail(`this row is ${text.length} wide, the first one ${first}`)
+      rows.push({ text, line })
       return
     }
-    const [name = '', where = '', ...more] = trimmed.split(/\s+/)
+    const words = whole.replace(/(^|\s)#(?! = ).*/, '').trim()
+    if (!words) return
+    const [name = '', second = '', ...more] = words.split(/\s+/)
     const value = VALUES.find((value) => value === name)
-    if (name === 'layer') {
-      if (!LAYERS.includes(where)) throw fail(`there is no layer "${where}"`)
-      layer = where as LayerName
+    if (second === '=') {
+      if (name.length !== 1) throw fail(`a letter is one character, not "${name}"`)
+      letters[name] = more
+        .join(' ')
+        .split(/, */)
+        .map((part) => readPart(part.split(' '), fail))
+    } else if (name === 'layer') {
+      if (!LAYERS.includes(second)) throw fail(`there is no layer "${second}"`)
+      layer = second as LayerName
     } else if (value) {
-      if (!/^\d+$/.test(where)) throw fail(`${name} is a whole number, not "${where}"`)
-      values[value] = Number(where)
-    } else placements.push({ ...readThing(name, where, more, fail), line, layer })
+      if (!/^\d+$/.test(second)) throw fail(`${name} is a whole number, not "${second}"`)
+      values[value] = Number(second)
+    } else placements.push(...readThings(name, [second, ...more], fail).map((thing) => ({ ...thing, line, layer })))
   })
-  placements.unshift(...readPicture(rows, legend, file))
+  placements.unshift(...readPicture(rows, letters, file))
   return {
     file,
     width: values.width ?? (rows[0]?.text.length ?? 32) * CELL,
@@ -89,52 +114,83 @@ export function readLayout(text: string, file: string, legend: Legend): Layout {
   }
 }
 
-function readThing(name: string, where: string, more: string[], fail: (message: string) => Error) {
+function readKind(name: string, fail: Fail) {
   const kind = kindNamed(name)
   if (!kind) throw fail(`there is no kind "${name}"`)
-  const [x, y] = where.split(',').map(Number)
-  if (x === undefined || y === undefined || Number.isNaN(x + y)) throw fail(`"${where}" is no place; write "x,y"`)
-  let size: [number, number] | undefined
-  const properties: Partial<Thing> = {}
-  for (const word of more) {
-    const sized = /^([\d.]+)x([\d.]+)$/.exec(word)
-    const [key, value = ''] = word.split('=')
-    const property = PROPERTIES.find((property) => property === key)
-    if (sized) size = [Number(sized[1]), Number(sized[2])]
-    else if (word === 'hidden') properties.visible = false
-    else if (word === 'flip') properties.flip = true
-    else if (key === 'scale' && Number(value)) properties.scaleX = properties.scaleY = Number(value)
-    else if (property && value !== '' && !Number.isNaN(Number(value))) properties[property] = Number(value)
-    else throw fail(`can't read "${word}"`)
-  }
-  if (kind.stretched && !size) throw fail(`${name} needs a size, as in "40x80"`)
-  return { kind, x, y, properties, ...(size && { size }) }
+  return kind
 }
 
-function readPicture(rows: { text: string; line: number }[], legend: Legend, file: string): Placement[] {
+function readPart([name = '', ...words]: string[], fail: Fail): Part {
+  const part: Part = { kind: readKind(name, fail), properties: {} }
+  for (const word of words) {
+    const [, key, value] = /^(top|width)=(\d+)$/.exec(word) ?? []
+    if (key) part[key as 'top' | 'width'] = Number(value)
+    else Object.assign(part.properties, readProperty(word, fail))
+  }
+  return part
+}
+
+function readThings(name: string, words: string[], fail: Fail) {
+  const kind = readKind(name, fail)
+  const places: { x: number; y: number }[] = []
+  let size: [number, number] | undefined
+  const properties: Partial<Thing> = {}
+  for (const word of words) {
+    const [, x, y] = /^(-?[\d.]+),(-?[\d.]+)$/.exec(word) ?? []
+    const [, width, height] = /^([\d.]+)x([\d.]+)$/.exec(word) ?? []
+    if (x) places.push({ x: Number(x), y: Number(y) })
+    else if (width) size = [Number(width), Number(height)]
+    else if (!places.length) throw fail(`"${word}" is no place; write "x,y"`)
+    else Object.assign(properties, readProperty(word, fail))
+  }
+  if (kind.stretched && !size) throw fail(`${name} needs a size, as in "40x80"`)
+  return places.map((place) => ({ kind, ...place, properties, ...(size && { size }) }))
+}
+
+function readProperty(word: string, fail: Fail): Partial<Thing> {
+  const [key, value = ''] = word.split('=')
+  const property = PROPERTIES.find((property) => property === key)
+  const number = value === '' ? Number.NaN : Number(value)
+  if (word === 'hidden') return { visible: false }
+  if (word === 'flip') return { flip: true }
+  if (key === 'scale' && number) return { scaleX: number, scaleY: number }
+  if (property && !Number.isNaN(number)) return { [property]: number }
+  throw fail(`can't read "${word}"`)
+}
+
+function readPicture(
+  rows: { text: string; line: number }[],
+  letters: Record<string, readonly Part[]>,
+  file: string,
+): Placement[] {
   const found: Placement[] = []
   const taken = new Set<string>()
   rows.forEach(({ text, line }, row) => {
     for (let column = 0; column < text.length; column++) {
       const letter = text[column] ?? ''
       if (letter === '.' || letter === ' ' || taken.has(`${column},${row}`)) continue
-      const kind = legend[letter]
-      if (!kind) throw new Error(`${file}:${line}: nothing is called "${letter}" (column ${column + 1})`)
-      const place = { kind, line, layer: '' as const, properties: {} }
-      if (!kind.stretched) {
-        const y = (row + (kind.stands ? 1 : 0.5)) * CELL
-        found.push({ ...place, x: (column + 0.5) * CELL, y })
-        continue
-      }
-      // as wide as the letter goes on, then as many rows down as are the same
+      const parts = letters[letter]
+      if (!parts) throw new Error(`${file}:${line}: nothing is called "${letter}" (column ${column + 1})`)
+      // what is stretched is as wide as the letter goes on, and as high as there are rows below that are the same
       let end = column + 1
       while (text[end] === letter && !taken.has(`${end},${row}`)) end++
       const span = letter.repeat(end - column)
       let below = row + 1
       while (rows[below]?.text.slice(column, end) === span) below++
-      for (let r = row; r < below; r++) for (let c = column; c < end; c++) taken.add(`${c},${r}`)
-      const size = [(end - column) * CELL, kind.thick ?? (below - row) * CELL] as const
-      found.push({ ...place, x: column * CELL, y: row * CELL, size })
+      if (parts.some(({ kind }) => kind.stretched))
+        for (let r = row; r < below; r++) for (let c = column; c < end; c++) taken.add(`${c},${r}`)
+
+      for (const { kind, properties, top = 0, width = (end - column) * CELL } of parts) {
+        const place = { kind, line, layer: '' as const, properties }
+        if (kind.stretched) {
+          const x = ((column + end) * CELL - width) / 2
+          const size = [width, kind.thick ?? (below - row) * CELL - top] as const
+          found.push({ ...place, x, y: row * CELL + top, size })
+        } else {
+          const y = (row + (kind.stands ? 1 : 0.5)) * CELL
+          found.push({ ...place, x: (column + 0.5) * CELL, y: y + top })
+        }
+      }
     }
   })
   return found

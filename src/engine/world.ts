@@ -7,7 +7,7 @@ import { Columns } from './columns.ts'
 import { type Device, silentDevice } from './device.ts'
 import { type Input, noInput } from './input.ts'
 import { type Definition, type Kind, kindCount } from './kind.ts'
-import { fitBox, type LayerName, moveBy, Thing, touch } from './thing.ts'
+import { fitBox, type LayerName, LINE, moveBy, Thing, touch } from './thing.ts'
 
 export type Rule<W extends World = World> = (world: W) => void
 
@@ -140,17 +140,19 @@ export class World {
     return compare(this.all(a), this.all(b), isNear)
   }
 
-  /** The things that the mouse pointer or a finger is on. What is hidden doesn't answer. */
+  /** The things that the mouse pointer or a finger is on. What is hidden or under a panel doesn't answer. */
   over(kind: Kind): readonly Thing[] {
     const { pointers, margin, below, mouse, touch } = this.input
     if (!pointers.length) return none
+    const panel = this.layers.Complete ? 'Complete' : this.layers.Menu && 'Menu'
     return this.which(kind, (thing) => {
-      if (!thing.visible || !this.layers[thing.layer]) return false
+      if (!thing.visible || !this.layers[thing.layer] || (panel && thing.layer !== panel)) return false
       const shiftX = thing.layer ? thing.anchor * margin : 640 - this.cameraX
       const shiftY = thing.layer ? thing.foot * below : 360 - this.cameraY
       const resting = mouse || touch || thing.layer === 'Screen' ? undefined : this.resting
       return pointers.some(
-        ({ x, y }) =>
+        ({ x, y, old }) =>
+          (!old || thing.is.role === 'pad') &&
           x >= thing.left + shiftX &&
           x <= thing.right + shiftX &&
           y >= thing.top + shiftY &&
@@ -359,8 +361,9 @@ function compare(as: readonly Thing[], bs: readonly Thing[], test = touch): Cont
 function search(few: readonly Thing[], columns: Columns, swapped: boolean): Contact | undefined {
   let hit: { few: Thing[]; others: Thing[] } | undefined
   for (const one of few) {
-    const last = columns.at(one.right)
-    for (let i = columns.at(one.left); i <= last; i++)
+    // what touches it may lie in the next column
+    const last = columns.at(one.right + LINE)
+    for (let i = columns.at(one.left - LINE); i <= last; i++)
       for (const other of columns.column(i)) {
         if (one === other || other.gone || !touch(one, other)) continue
         hit ??= { few: [], others: [] }

@@ -1,10 +1,12 @@
-// The levels, in their order.
+// The levels, by their numbers. A folder is a level: its layout and, in index.ts, what else makes it.
+import { type LevelParts, type LevelScene, levelScene } from './scene.ts'
 
-import level01 from './01/index.ts'
-import level02 from './02/index.ts'
-import level03 from './03/index.ts'
-import level04 from './04/index.ts'
-import level05 from './05/index.ts'
-import type { LevelScene } from './scene.ts'
+const layouts = import.meta.glob<string>('./*/layout.txt', { query: '?raw', import: 'default', eager: true })
+const parts = import.meta.glob<LevelParts>('./*/index.ts', { import: 'default', eager: true })
 
-export const levels: readonly LevelScene[] = [level01, level02, level03, level04, level05]
+export const levels: ReadonlyMap<number, LevelScene> = new Map(
+  Object.entries(layouts).map(([file, layout]) => {
+    const number = Number(file.split('/')[1])
+    return [number, levelScene(number, layout, parts[file.replace('layout.txt', 'index.ts')] ?? {})]
+  }),
+)

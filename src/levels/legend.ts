@@ -1,38 +1,12 @@
-// What the characters of a layout's picture mean.
+// What the characters of a layout's picture mean: each kind knows its own.
+import { allKinds } from '../engine/kind.ts'
 import type { Legend } from '../engine/layout.ts'
-import * as kinds from '../kinds/index.ts'
+import '../kinds/index.ts'
 
-export const legend: Legend = {
-  P: kinds.PlayerHitBox,
-  '#': kinds.TiledGrassPlatform,
-  '%': kinds.TiledCastlePlatform,
-  '=': kinds.Platform,
-  _: kinds.Jumpthru,
-  m: kinds.MovingPlatform,
-  l: kinds.MovingPlatform2,
-  T: kinds.tubo,
-  H: kinds.Ladder,
-  x: kinds.killgground,
-  '<': kinds.GoLeft,
-  '>': kinds.GoRight,
-  E: kinds.ENTER,
-  O: kinds.portal,
-
-  o: kinds.Coin,
-  h: kinds.LifeHeart,
-  b: kinds.BaseballBallCharge,
-
-  s: kinds.SlimeWalk,
-  S: kinds.SlimeWalk2,
-  f: kinds.Fly,
-  p: kinds.piranha,
-  q: kinds.piranha2,
-  u: kinds.boundfish,
-  C: kinds.cannon,
-  F: kinds.flame,
-
-  d: kinds.dieground,
-  c: kinds.minecart,
-  W: kinds.TiledCastlePlatform2,
-  B: kinds.button,
+export const legend: Legend = {}
+for (const kind of allKinds()) {
+  const { letter } = kind
+  if (!letter) continue
+  if (legend[letter]) throw new Error(`${legend[letter].name} and ${kind.name} have the same letter`)
+  legend[letter] = kind
 }

@@ -1,6 +1,6 @@
-// Makes a scene from what a level's folder holds: its settings, its layout and rules of its own.
+// Makes a scene from what a level's folder holds.
 import type { Scene } from '../engine/game.ts'
-import type { Kind } from '../engine/kind.ts'
+import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox, type Thing } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
@@ -12,51 +12,68 @@ import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
 import { type LevelSettings, levelFolder, settingsOf, worldOf } from './worlds.ts'
 
+/** What makes a level, besides its layout. */
 export interface LevelParts {
-  layout: string
-  look?: Look
+  /** How it differs from its world. */
   settings?: Partial<LevelSettings>
+  look?: Look
+  /** Kinds that are something else here: a walker that is a boss. */
+  kinds?: readonly (readonly [Kind, Partial<Definition>])[]
+  /** Rules of its own, which run after those that all levels share, */
   rules?: readonly LevelRule[]
+  /** and rules that take the place of shared ones. */
+  instead?: readonly (readonly [shared: LevelRule, own: LevelRule])[]
+}
+
+export interface LevelScene extends Scene<Level> {
+  number: number
+  layout: Layout
 }
 
 /** How far the ground goes on beyond the ends: the camera sees that far and a little more. */
 const BEYOND = 840
-
-export interface LevelScene extends Scene<Level> {
-  layout: Layout
-}
-
-export function levelScene(number: number, parts: LevelParts): LevelScene {
-  const settings = settingsOf(number, parts.settings)
-  const layout = readLayout(parts.layout, `${levelFolder(number)}/layout.txt`, legend)
-  return {
-    layout,
-    name: settings.LevelName,
-    rules: parts.rules ? [...levelRules, ...parts.rules] : levelRules,
-    start: () => startLevel(settings, layout, { theme: `world-${worldOf(number)}`, ...parts.look }, display),
-  }
-}
+/** How high above a level its ceiling begins, and how far below it somebody may fall. */
+const HEADROOM = 60
+const DEPTH = 180
 
 const display = readLayout(screenText, 'src/levels/screen.txt', legend)
 
-export function startLevel(settings: LevelSettings, layout: Layout, look: Look, display?: Layout): Level {
-  const level = new Level(settings)
-  level.look = look
+export function levelScene(number: number, text: string, parts: LevelParts): LevelScene {
+  const { look, rules = [], instead = [], kinds = [] } = parts
+  const settings = settingsOf(number, parts.settings)
+  const layout = readLayout(text, `${levelFolder(number)}/layout.txt`, legend)
+  const own = new Map(instead)
+  const definitions = new Map(kinds.map(([kind, other]) => [kind, { ...kind, ...other }]))
+  return {
+    number,
+    layout,
+    name: settings.LevelName,
+    rules: [...levelRules.map((rule) => own.get(rule) ?? rule), ...rules],
+    start() {
+      const level = new Level(settings, definitions)
+      furnishLevel(level, layout, display)
+      level.look = { theme: `world-${worldOf(number)}`, ...look }
+      return level
+    },
+  }
+}
+
+/** Puts everything into a new level that it needs to be played. */
+export function furnishLevel(level: Level, layout: Layout, display?: Layout) {
   level.Ammo = layout.Ammo
   furnish(level, layout)
   if (display) furnish(level, display)
   showAmmo(level)
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
-  level.cameraX = settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
+  level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
   level.cameraY = layout.height / 2
-  fence(level, layout.width)
+  fence(level, layout)
   level.ends = [-BEYOND, layout.width + BEYOND]
   level.begin()
-  return level
 }
 
 /** Unseen walls at both ends and above, a last floor to fall onto, and ground that goes on behind the ends. */
-function fence(level: Level, width: number) {
+function fence(level: Level, { width, height }: Layout) {
   for (const thing of [...level.all(TiledGrassPlatform), ...level.all(killgground)]) {
     if (thing.left <= 0) stretch(thing, -BEYOND, thing.right)
     if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
@@ -68,11 +85,11 @@ function fence(level: Level, width: number) {
     unseen.visible = false
     fitBox(unseen)
   }
-  place(killgground, -BEYOND, 900, width + BEYOND, 1000)
-  place(Platform, -BEYOND, -400, 0, 720)
-  place(Platform, width, -400, width + BEYOND, 720)
+  place(killgground, -BEYOND, height + DEPTH, width + BEYOND, height + DEPTH + 100)
+  place(Platform, -BEYOND, -400, 0, height)
+  place(Platform, width, -400, width + BEYOND, height)
   // too low for anybody to walk along the upper edge of what reaches it
-  place(Platform, 0, -400, width, -60)
+  place(Platform, 0, -400, width, -HEADROOM)
 }
 
 function stretch(thing: Thing, left: number, right: number) {

@@ -4,13 +4,13 @@ import type { Channel } from '../engine/device.ts'
 import type { Kind } from '../engine/kind.ts'
 import { enemyshoot } from '../kinds/index.ts'
 import type { SoundName } from '../resources.ts'
+import type { CompletionMode } from '../rules/level/goals.ts'
 
 export interface LevelSettings {
   LevelName: string
   /** The scene that begins when life runs out. */
   RestartLevelName: string
-  CompletionMode: 'TouchEnter' | 'TouchPortal'
-  CompletionSound: SoundName
+  CompletionMode: CompletionMode
   /** Asks for the ad on the completing step already. */
   InterstitialOnCompletion: boolean
   /** Completing the level unlocks one more while no more than this many are. */
@@ -54,7 +54,6 @@ export interface LevelSettings {
 
 const game = {
   CompletionMode: 'TouchEnter',
-  CompletionSound: 'level-complete.wav',
   InterstitialOnCompletion: false,
   TouchAsMouse: false,
   CameraMode: 'FollowX',

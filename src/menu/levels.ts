@@ -10,9 +10,9 @@ import layoutText from './levels.txt?raw'
 
 const layout = readLayout(layoutText, 'src/menu/levels.txt', {})
 
-/** `made`: how many levels the game has. The others stay locked. */
-export function levelSelect(made: number): Scene {
-  const isOpen = (world: World, number: number) => number <= Math.min(made, world.progress.LevelsUnlocked)
+/** Levels that the game doesn't have stay locked. */
+export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
+  const isOpen = (world: World, number: number) => levels.has(number) && number <= world.progress.LevelsUnlocked
 
   const open =
     (button: Kind, number: number): Rule =>

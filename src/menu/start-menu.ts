@@ -3,13 +3,13 @@ import type { Scene } from '../engine/game.ts'
 import type { Kind } from '../engine/kind.ts'
 import { readLayout } from '../engine/layout.ts'
 import { legend } from '../levels/legend.ts'
-import { startLevel } from '../levels/scene.ts'
+import { furnishLevel } from '../levels/scene.ts'
 import { levelName, settingsOf } from '../levels/worlds.ts'
 import { playRules } from '../rules/index.ts'
 import { loadInterstitial, showInterstitial } from '../rules/level/interstitial-ad.ts'
 import { levelStart } from '../rules/level/level-start.ts'
 import { loadProgress } from '../rules/level/progress-store.ts'
-import type { Level, LevelRule } from '../rules/level.ts'
+import { Level, type LevelRule } from '../rules/level.ts'
 import { placeSprite } from '../rules/player/player-body.ts'
 import { DonationPageAddress } from '../settings.ts'
 import { offerVideo, playMenuTune } from './common.ts'
@@ -65,5 +65,10 @@ const layout = readLayout(layoutText, 'src/menu/start-menu.txt', legend)
 export const startMenu: Scene<Level> = {
   name: 'Start Menu',
   rules,
-  start: () => startLevel(settings, layout, { theme: 'world-1', from: 500, zoom: 2 }),
+  start() {
+    const level = new Level(settings)
+    furnishLevel(level, layout)
+    level.look = { theme: 'world-1', from: 500, zoom: 2 }
+    return level
+  },
 }

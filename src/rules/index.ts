@@ -42,7 +42,7 @@ import { loadInterstitial, showInterstitial } from './level/interstitial-ad.ts'
 import { leaveCompleted, openNextLevel, reachGoal, stopTime } from './level/level-completion.ts'
 import { startMusic } from './level/level-music.ts'
 import { levelStart } from './level/level-start.ts'
-import { leaveToMenu, pauseByButton, pauseByKey, restartByButton, resume } from './level/pause-menu.ts'
+import { leaveToMenu, pauseByButton, pauseByKey, pauseWhileAway, restartByButton, resume } from './level/pause-menu.ts'
 import { storeProgress } from './level/progress-store.ts'
 import { hidePad, padJump, padLeft, padRight, partTouchFromMouse } from './level/touch-pad.ts'
 import type { LevelRule } from './level.ts'
@@ -67,7 +67,14 @@ import {
 } from './player/shot-hits.ts'
 
 /** What every level begins with; the menu, which runs the rest behind its buttons, has a beginning of its own. */
-const beginning: readonly LevelRule[] = [levelStart, loadInterstitial, showInterstitial, storeProgress, placeSprite]
+const beginning: readonly LevelRule[] = [
+  levelStart,
+  loadInterstitial,
+  showInterstitial,
+  storeProgress,
+  pauseWhileAway,
+  placeSprite,
+]
 
 export const playRules: readonly LevelRule[] = [
   // the player

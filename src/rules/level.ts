@@ -1,4 +1,5 @@
 // A running level: a world with the level's settings and its scene variables.
+import type { Definition, Kind } from '../engine/kind.ts'
 import { type Rule, World } from '../engine/world.ts'
 import type { LevelSettings } from '../levels/worlds.ts'
 
@@ -10,10 +11,15 @@ export class Level extends World {
   Ammo = 0
   readonly settings: LevelSettings
 
-  constructor(settings: LevelSettings) {
-    super()
+  constructor(settings: LevelSettings, definitions?: ReadonlyMap<Kind, Definition>) {
+    super(definitions)
     this.settings = settings
   }
+}
+
+/** The player has lost. Who reached the goal on the same step has won. */
+export function lose(level: Level) {
+  if (!level.layers.Complete) restartLevel(level)
 }
 
 export function restartLevel(level: Level) {

@@ -1,5 +1,6 @@
 // What the picture adds to what happens: dust, glints, puffs, a flash. It only looks at the world; rules know nothing
 // of it, and while time stands still it stands still too, but for the feast at the goal.
+import type { Role } from '../engine/kind.ts'
 import { type Body, type Thing, touch } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, type Frame, putFrame } from './brush.ts'
@@ -9,12 +10,7 @@ import { crumble, flatten, knock, random, rebound } from './exits.ts'
 import type { Gallery } from './gallery.ts'
 import { Hero } from './hero.ts'
 
-/** What glints when it is taken. All else that leaves does so with a puff. */
-const TREASURE = new Set(['Coin', 'LifeHeart', 'BaseballBallCharge', 'button', 'sunflower', 'star'])
-const PLAYER = 'Player'
-const BALL = 'BaseballBall'
-const GOALS = new Set(['ENTER', 'portal'])
-const LIFE_BAR = new Set(['BarraSprite', 'lifeBack', 'lifeFront'])
+const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
 
 /** The colour of the player's flash. */
 const HURT = 0xff8a78
@@ -44,9 +40,6 @@ const FAST = 150
 /** The size of the ball for which the trail is drawn, and the way after which it is whole. */
 const BALL_SIZE = 12
 const TRAIL = 60
-
-/** Only foes and their shots lie so close behind the player. */
-const BEHIND = 8
 
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
@@ -93,9 +86,9 @@ export class Answers {
   /** Compares a thing with how it was at the last step. */
   watch(actor: Actor) {
     const { thing } = actor
-    const { name } = thing.kind
+    const { role } = thing.is
     if (thing.opacity !== actor.opacity) {
-      if (actor.opacity === 255 && TREASURE.has(name)) this.effects.show('glint', thing.x, thing.y, GLINT)
+      if (actor.opacity === 255 && role === 'treasure') this.effects.show('glint', thing.x, thing.y, GLINT)
       actor.opacity = thing.opacity
     }
     if (thing.text !== actor.text) {
@@ -103,11 +96,11 @@ export class Answers {
       actor.textSince = this.world.time
     }
     if (thing.body?.values.played) this.watchBody(thing, thing.body)
-    else if (name === PLAYER) this.watchTurn(thing)
-    else if (name === BALL) {
+    else if (role === 'hero') this.watchTurn(thing)
+    else if (role === 'ball') {
       if (!this.balls.has(thing)) this.hero.begin('pitch')
       this.balls.add(thing)
-    } else if (name === 'BarraSprite') {
+    } else if (role === 'life') {
       if (thing.width < (this.life ?? 0)) {
         this.sinceHurt = 0
         if (this.player) this.hurt(this.player)
@@ -147,15 +140,15 @@ export class Answers {
   leave({ thing, picture }: Actor) {
     if (thing.layer || !thing.visible || thing.opacity === 0 || !picture) return
     const { effects } = this
-    const { name } = thing.kind
+    const { role } = thing.is
     const x = (thing.left + thing.right) / 2
     const y = (thing.top + thing.bottom) / 2
     const frame = picture.frames[thing.animation]?.[thing.frame]
-    const pieces = thing.solid ? effects.framesOf(`${name}Pieces`) : []
+    const pieces = thing.solid ? effects.framesOf(`${thing.kind.name}Pieces`) : []
     const ball = this.ballAt(thing)
-    if (TREASURE.has(name)) effects.show('glint', x, y, GLINT)
+    if (role === 'treasure') effects.show('glint', x, y, GLINT)
     else if (pieces.length) crumble(effects, thing, pieces, this.isOnGround(thing))
-    else if (name === BALL && frame) {
+    else if (role === 'ball' && frame) {
       // one that has hit a foe is forgotten already
       if (this.balls.delete(thing)) rebound(effects, thing, frame)
     } else if (thing.is.shot) effects.show('puff', x, y, PUFF / 2, { wide: 0.3, high: 0.3 })
@@ -169,10 +162,7 @@ export class Answers {
   /** The player has lost life: a star shows where. */
   private hurt(player: Thing) {
     this.hero.begin('hurt')
-    const { z } = player.is
-    const foe = this.world.things.find(
-      (thing) => !thing.solid && thing.is.z < z && thing.is.z > z - BEHIND && touch(thing, player),
-    )
+    const foe = this.world.things.find((thing) => DANGERS.has(thing.is.role) && touch(thing, player))
     if (!foe) return
     const x = (Math.max(foe.left, player.left) + Math.min(foe.right, player.right)) / 2
     const y = (Math.max(foe.top, player.top) + Math.min(foe.bottom, player.bottom)) / 2
@@ -181,7 +171,7 @@ export class Answers {
 
   /** Confetti from both sides of the player, who may have flown into the gate. */
   private celebrate({ x, bottom }: Thing) {
-    const gate = this.world.things.find((thing) => GOALS.has(thing.kind.name) && Math.abs(thing.x - x) < NEAR)
+    const gate = this.world.things.find((thing) => thing.is.role === 'goal' && Math.abs(thing.x - x) < NEAR)
     const ground = Math.max(bottom, gate?.bottom ?? 0)
     this.feast = -this.hero.begin('cheer', ground - bottom)
     const confetti = this.effects.framesOf('confetti')
@@ -211,18 +201,18 @@ export class Answers {
     const { timeScale, nextScene, things } = this.world
     if (!timeScale || !nextScene || !player || this.life === undefined) return false
     this.hero.begin('lose')
-    const isHot = things.some((thing) => thing.kind.name === 'flame' && touch(thing, player))
+    const isHot = things.some((thing) => thing.is.role === 'fire' && touch(thing, player))
     if (isHot) for (const x of [-24, 4, 28]) this.effects.show('puff', player.x + x, player.y - x, PUFF, { vy: -3 })
     return true
   }
 
   /** How a thing is drawn at this moment. The brush keeps it until it is told otherwise. */
   pose({ thing, textSince }: Actor, brush: Brush) {
-    const { name } = thing.kind
+    const { role } = thing.is
     pose.x = pose.y = 0
     pose.wide = pose.high = 1
     brush.glow = 0
-    if (name === PLAYER) {
+    if (role === 'hero') {
       if (this.sinceHurt < FLASH && this.sinceHurt % 8 < 4) {
         brush.glow = 130
         brush.tint = HURT
@@ -233,7 +223,7 @@ export class Answers {
       pose.y = (thing.bottom - thing.y) * this.flat
     } else if (thing.layer === 'Complete') {
       pose.y = -(1 - this.panelPart) * 640
-    } else if (this.sinceHurt < SHAKE && LIFE_BAR.has(name)) {
+    } else if (this.sinceHurt < SHAKE && (role === 'life' || role === 'lifeFrame')) {
       pose.x = Math.sin(this.sinceHurt * 1.9) * 5 * (1 - this.sinceHurt / SHAKE)
     } else if (thing.text) {
       const since = this.world.time - textSince
@@ -243,8 +233,8 @@ export class Answers {
   }
 
   /** What lies under a thing. */
-  underlay({ kind, vx, top, bottom }: Thing, x: number, y: number, brush: Brush) {
-    if (kind.name !== BALL || !this.player) return
+  underlay({ is, vx, top, bottom }: Thing, x: number, y: number, brush: Brush) {
+    if (is.role !== 'ball' || !this.player) return
     const size = (bottom - top) / BALL_SIZE
     const length = Math.min(1, Math.abs(x - this.player.x) / TRAIL)
     putFrame(brush, this.trail, x, y, vx < 0 ? -size * length : size * length, size)

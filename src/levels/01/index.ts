@@ -1,8 +1,6 @@
 // The first steps: running, jumping, coins, stomping, throwing, in that order.
-import { levelScene } from '../scene.ts'
-import layout from './layout.txt?raw'
+import type { LevelParts } from '../scene.ts'
 
-export default levelScene(1, {
-  layout,
+export default {
   settings: { InterstitialOnCompletion: true, PiranhaFiresEach: false },
-})
+} satisfies LevelParts

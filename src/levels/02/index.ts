@@ -1,9 +1,7 @@
 // Everything of the first level together, over pits.
-import { levelScene } from '../scene.ts'
-import layout from './layout.txt?raw'
+import type { LevelParts } from '../scene.ts'
 
-export default levelScene(2, {
-  layout,
+export default {
   look: { from: 640, tint: 0xfff0f4 },
   settings: { PiranhaFiresEach: false },
-})
+} satisfies LevelParts

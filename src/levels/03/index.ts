@@ -1,9 +1,7 @@
 // The ground gives way: keep moving.
-import { levelScene } from '../scene.ts'
-import layout from './layout.txt?raw'
+import type { LevelParts } from '../scene.ts'
 
-export default levelScene(3, {
-  layout,
+export default {
   look: { from: 900, tint: 0xe3eeff, pictures: { TiledGrassPlatform: 'snowGround' } },
   settings: { CannonStopsShots: false },
-})
+} satisfies LevelParts

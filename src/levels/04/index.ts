@@ -1,9 +1,7 @@
 // The mine: stop, see the beat, go.
-import { levelScene } from '../scene.ts'
-import layout from './layout.txt?raw'
+import type { LevelParts } from '../scene.ts'
 
-export default levelScene(4, {
-  layout,
+export default {
   look: { from: 2300, tint: 0xffdcb8, pictures: { TiledGrassPlatform: 'mineGround' } },
   settings: { BoundfishDamageRules: 1, ShotKillsBoundfish: false },
-})
+} satisfies LevelParts

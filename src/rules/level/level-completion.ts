@@ -1,12 +1,14 @@
 // The goal, and the panel that leads on from it.
-import { BACKMENUC, ENTER, NEXTLEVEL, Player, portal } from '../../kinds/index.ts'
+import { BACKMENUC, NEXTLEVEL } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
+import { goals } from './goals.ts'
 import { raiseProgress } from './progress-store.ts'
 
 export const reachGoal: LevelRule = (level) => {
-  const { CompletionMode, CompletionSound, InterstitialOnCompletion } = level.settings
-  if (!level.contact(Player, CompletionMode === 'TouchPortal' ? portal : ENTER) || !level.once()) return
-  level.device.play(CompletionSound, 100)
+  const { CompletionMode, InterstitialOnCompletion } = level.settings
+  const goal = goals[CompletionMode]
+  if (!goal.isReached(level) || !level.once()) return
+  level.device.play(goal.sound, 100)
   level.showPanel('Complete')
   if (InterstitialOnCompletion) level.device.ads.showInterstitial()
   raiseProgress(level)

@@ -4,6 +4,7 @@ import { Continuar, PauseButon, RestartBTN, Volvermenu } from '../../kinds/index
 import { type Level, type LevelRule, restartLevel } from '../level.ts'
 
 function pause(level: Level) {
+  if (level.layers.Complete) return
   level.showPanel('Menu')
   level.timeScale = 0
   level.device.pause('sound1')
@@ -15,6 +16,10 @@ export const pauseByKey: LevelRule = (level) => {
 
 export const pauseByButton: LevelRule = (level) => {
   if (level.over(PauseButon).length) pause(level)
+}
+
+export const pauseWhileAway: LevelRule = (level) => {
+  if (level.input.away) pause(level)
 }
 
 export const resume: LevelRule = (level) => {

@@ -1,7 +1,7 @@
 // The life bar: its width is the player's life.
 import type { Kind } from '../../engine/kind.ts'
 import { BarraSprite, Player } from '../../kinds/index.ts'
-import { type Level, type LevelRule, restartLevel } from '../level.ts'
+import { type Level, type LevelRule, lose } from '../level.ts'
 
 export const HIT = 120
 
@@ -17,7 +17,7 @@ export function giveLife(level: Level, amount: number) {
 }
 
 export const restartWithoutLife: LevelRule = (level) => {
-  if (level.which(BarraSprite, ({ width }) => width <= 0).length && level.once()) restartLevel(level)
+  if (level.which(BarraSprite, ({ width }) => width <= 0).length && level.once()) lose(level)
 }
 
 /** Touching such a thing costs life once, until a step without any. */

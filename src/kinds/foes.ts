@@ -1,0 +1,48 @@
+// Whoever walks, hops or flies about. Who has a smooth, round top can be stomped.
+import { defineKind } from '../engine/kind.ts'
+import { frames, loop, thing, walker, Z } from './shape.ts'
+
+export const SlimeWalk = defineKind(
+  'SlimeWalk',
+  thing([-25, -20, 25, 24], Z.foe, {
+    letter: 's',
+    role: 'foe',
+    needs: 'turning',
+    stands: true,
+    character: walker(70),
+    animations: loop(6, 0.11),
+  }),
+)
+export const Fly = defineKind(
+  'Fly',
+  thing([-32, -22, 32, 24], Z.foe, {
+    letter: 'f',
+    role: 'foe',
+    needs: 'turning',
+    character: walker(0),
+    animations: loop(4, 0.06),
+  }),
+)
+export const SlimeWalk2 = defineKind(
+  'SlimeWalk2',
+  thing([-27, -38, 27, 24], Z.foe, {
+    letter: 'S',
+    role: 'foe',
+    needs: 'turning',
+    stands: true,
+    character: walker(80),
+    animations: loop(6, 0.11),
+  }),
+)
+/** A hop is 98 px high and takes 47 steps, as long as its animation. */
+export const boundfish = defineKind(
+  'boundfish',
+  thing([-26, -24, 26, 30], Z.foe, {
+    letter: 'u',
+    role: 'foe',
+    needs: 'turning',
+    stands: true,
+    character: walker(90, 505),
+    animations: frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60)),
+  }),
+)

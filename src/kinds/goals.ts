@@ -1,0 +1,16 @@
+// Ways out, and what opens them.
+import { defineKind } from '../engine/kind.ts'
+import { loop, thing, Z } from './shape.ts'
+
+export const ENTER = defineKind(
+  'ENTER',
+  thing([-30, -70, 30, 95], Z.goal, { letter: 'E', role: 'goal', stands: true, animations: loop(4, 0.16) }),
+)
+export const portal = defineKind(
+  'portal',
+  thing([-26, -45, 26, 62], Z.goal, { letter: 'O', role: 'goal', stands: true, animations: loop(6, 0.1) }),
+)
+export const button = defineKind(
+  'button',
+  thing([-34, -30, 34, 0], Z.goal, { letter: 'B', role: 'treasure', stands: true, animations: loop(4, 0.2) }),
+)

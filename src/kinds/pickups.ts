@@ -1,0 +1,16 @@
+// What is taken by touching it.
+import { defineKind } from '../engine/kind.ts'
+import { frames, loop, thing, Z } from './shape.ts'
+
+export const Coin = defineKind(
+  'Coin',
+  thing([-18, -18, 18, 18], Z.pickup, { letter: 'o', role: 'treasure', animations: loop(6, 0.1) }),
+)
+export const LifeHeart = defineKind(
+  'LifeHeart',
+  thing([-18, -17, 18, 17], Z.pickup, { letter: 'h', role: 'treasure', animations: frames(0.5, 0.12, 0.12, 0.2) }),
+)
+export const BaseballBallCharge = defineKind(
+  'BaseballBallCharge',
+  thing([-16, -24, 16, 24], Z.pickup, { letter: 'b', role: 'treasure', animations: frames(0.9, 0.1, 0.1, 0.7) }),
+)

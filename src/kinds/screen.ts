@@ -1,0 +1,37 @@
+// What lies still on the screen: the display, the touch pad, the panels.
+import { defineKind } from '../engine/kind.ts'
+import { stretched, thing } from './shape.ts'
+
+const still = thing([-50, -50, 50, 50], 100)
+const text = (name: string) => defineKind(name, thing([0, 0, 0, 0], 100, { picture: '' }))
+const buttonOf = (name: string, radius: number) => defineKind(name, thing([-radius, -radius, radius, radius], 110))
+
+/** Its width is the player's life: the picture is 1 px wide. */
+export const BarraSprite = defineKind('BarraSprite', thing([0, 0, 0, 0], 100, { role: 'life' }))
+export const lifeBack = defineKind('lifeBack', { ...still, role: 'lifeFrame', z: 90 })
+export const lifeFront = defineKind('lifeFront', { ...still, role: 'lifeFrame', z: 105 })
+export const Score = text('Score')
+export const munition = text('munition')
+export const scoreBack = defineKind('scoreBack', { ...still, z: 90 })
+export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
+export const TextoPuntaje = text('TextoPuntaje')
+
+/** Thumbs slide: each button reaches to its neighbour, to the edge of the screen and into the bars around it. */
+const under = (left: number, right: number) => thing([left, -134, right, 1300], 110, { role: 'pad' })
+export const LeftButton = defineKind('LeftButton', under(-200, 72))
+export const RightButton = defineKind('RightButton', under(-72, 110))
+export const JumpButton = defineKind('JumpButton', under(-72, 200))
+export const shoot = defineKind('shoot', under(-110, 72))
+/** What the buttons lie on below the picture. */
+export const ArrowButtonsBg = defineKind('ArrowButtonsBg', stretched(90))
+
+export const PauseButon = buttonOf('PauseButon', 34)
+export const FondoMenu = defineKind('FondoMenu', still)
+export const Pause = defineKind('Pause', { ...still, z: 105 })
+export const Continuar = buttonOf('Continuar', 64)
+export const Volvermenu = buttonOf('Volvermenu', 52)
+export const RestartBTN = buttonOf('RestartBTN', 52)
+export const FondoComplete = defineKind('FondoComplete', still)
+export const Complete = defineKind('Complete', { ...still, z: 105 })
+export const NEXTLEVEL = buttonOf('NEXTLEVEL', 64)
+export const BACKMENUC = buttonOf('BACKMENUC', 52)
