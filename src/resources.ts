@@ -1,15 +1,41 @@
 // The sounds and tunes that rules play, under the names by which they know them. The files behind them have plain names.
 export const sounds = [
+  // effects
   'jump.wav',
   'coin.wav',
   'health-1.wav',
+  'bite-cartoon-style.mp3',
   'cartoon033.wav',
+  'lasgun-fire.ogg',
+  'water-paddle-impact.wav',
+  'hilt-clang.wav',
+  'bolita-encendiendose.wav',
   'fireball-explosion.wav',
+  'laser-fire.mp3',
+  '8-bit-explosion.wav',
   'click3.wav',
-  'level-complete.wav',
+  'electric-zap.wav',
+  'Grabación (4).wav',
+  'hurting-the-robot.wav',
+  'robotic-sound.wav',
+  'hahaha.mp3',
   'teleport.wav',
+  'level-complete.wav',
+  'crowd-cheering.wav',
+  'dead-jingle.wav',
+  'chomp.wav',
+  // tunes
   'happy-8bit-loop-01.mp3',
   'mountain-trials.mp3',
+  '8bit-dungeon-boss.mp3',
+  'Pinball Spring 160.mp3',
+  '8-bit-dreamscape.mp3',
+  "8-Bit RPG Music - The Heroine's Theme Original Composition.mp3",
+  'chiptune-remix.mp3',
+  'night-of-dizzy-spells.mp3',
+  'theme-remix.mp3',
+  'floating-also.mp3',
+  '8-Bit Boss Battle [Royalty Free].mp3',
 ] as const
 
 export type SoundName = (typeof sounds)[number]

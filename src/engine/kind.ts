@@ -41,9 +41,9 @@ export type Role =
 
 /**
  * What a layout must not forget: a walker has to be turned back at both ends of its way, a platform to be sent off, and
- * of some kinds a level can have only one.
+ * of some kinds a level can have only one, and a door has to lead somewhere.
  */
-export type Need = 'turning' | 'sending' | 'solitude'
+export type Need = 'turning' | 'sending' | 'solitude' | 'exit'
 
 export interface Definition {
   /** Its character in the pictures of layouts. */

@@ -46,3 +46,20 @@ export const boundfish = defineKind(
     animations: frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60)),
   }),
 )
+/** A bony wader with a sling. In the last frames it winds up, in the first one it shoots. */
+export const skeleton = defineKind(
+  'skeleton',
+  thing([-22, -45, 22, 55], Z.foe, {
+    letter: 'K',
+    role: 'foe',
+    needs: 'turning',
+    stands: true,
+    character: walker(60),
+    animations: loop(12, 0.18),
+  }),
+)
+/** Its shot, drawn large and thrown small. */
+export const enemyshoot2 = defineKind(
+  'enemyshoot2',
+  thing([-70, -36, 70, 36], Z.foe, { role: 'foe', shot: true, animations: loop(4, 0.06) }),
+)

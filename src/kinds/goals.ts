@@ -14,3 +14,10 @@ export const button = defineKind(
   'button',
   thing([-34, -30, 34, 0], Z.goal, { letter: 'B', role: 'treasure', stands: true, animations: loop(4, 0.2) }),
 )
+
+/** A dark archway, and the unseen place to which all of a level lead. */
+export const enterbackground = defineKind(
+  'enterbackground',
+  thing([-41, -50, 41, 75], Z.goal, { letter: 'D', needs: 'exit', stands: true }),
+)
+export const gobackground = defineKind('gobackground', thing([-8, -8, 8, 8], Z.near, { picture: '' }))

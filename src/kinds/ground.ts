@@ -34,6 +34,11 @@ export const dieground = defineKind(
   'dieground',
   thing([-60, -20, 60, 20], Z.platform, { letter: 'd', solid: 'all', animations: loop(4, 0.3) }),
 )
+/** A cracked crate: one ball opens a way for the player. */
+export const breakblock = defineKind(
+  'breakblock',
+  thing([-50, -50, 50, 50], Z.platform, { letter: 'X', stands: true, solid: 'all' }),
+)
 export const Ladder = defineKind('Ladder', stretched(Z.ladder, { letter: 'H', climbed: true }))
 
 /** They turn whatever touches them, and nobody sees them. */

@@ -1,5 +1,6 @@
 // Every kind of thing in the game. Each is complete here: its box, its movement, its letter in layouts, what it is to the
 // player. Kinds that only one level has stand in that level's folder.
+export * from './bosses.ts'
 export * from './cannons.ts'
 export * from './foes.ts'
 export * from './goals.ts'

@@ -14,5 +14,7 @@ export const SHOOT = defineKind('SHOOT', signpost)
 export const godoor = defineKind('godoor', signpost)
 export const objetivo = defineKind('objetivo', signpost)
 export const portaltext = defineKind('portaltext', signpost)
+export const shoothere = defineKind('shoothere', signpost)
+export const godoor2 = defineKind('godoor2', signpost)
 /** Small things of the world: which one is its frame. */
 export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))

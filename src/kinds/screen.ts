@@ -22,6 +22,9 @@ export const LeftButton = defineKind('LeftButton', under(-200, 72))
 export const RightButton = defineKind('RightButton', under(-72, 110))
 export const JumpButton = defineKind('JumpButton', under(-72, 200))
 export const shoot = defineKind('shoot', under(-110, 72))
+/** Only where there are ladders. */
+export const upbtn = defineKind('upbtn', thing([-70, -76, 70, 50], 110, { role: 'pad' }))
+export const downbtn = defineKind('downbtn', thing([-70, -76, 70, 50], 110, { role: 'pad' }))
 /** What the buttons lie on below the picture. */
 export const ArrowButtonsBg = defineKind('ArrowButtonsBg', stretched(90))
 

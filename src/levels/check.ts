@@ -1,6 +1,6 @@
 import type { Layout } from '../engine/layout.ts'
 import { type Thing, touch } from '../engine/thing.ts'
-import { boundfish, GoLeft, GoRight, PlayerHitBox } from '../kinds/index.ts'
+import { boundfish, GoLeft, GoRight, gobackground, PlayerHitBox } from '../kinds/index.ts'
 import { goals } from '../rules/level/goals.ts'
 import type { Level } from '../rules/level.ts'
 
@@ -28,6 +28,8 @@ export function checkLevel(level: Level, layout: Layout) {
     }
     if (is.needs === 'sending' && !markers.some((marker) => touch(marker, thing)))
       fail(`this ${kind.name} touches no marker, so it never moves`, thing)
+    if (is.needs === 'exit' && !level.first(gobackground))
+      fail(`this ${kind.name} leads nowhere: place a gobackground`, thing)
     if (is.needs === 'solitude' && level.first(kind) !== thing)
       fail(`only one ${kind.name} of a level shoots: this is another`, thing)
   }

@@ -8,6 +8,7 @@ import { killgground, Platform, Player, PlayerHitBox, TiledGrassPlatform } from 
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
+import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
 import { type LevelSettings, levelFolder, settingsOf, worldOf } from './worlds.ts'
@@ -37,6 +38,7 @@ const HEADROOM = 60
 const DEPTH = 180
 
 const display = readLayout(screenText, 'src/levels/screen.txt', legend)
+const ladderButtons = readLayout(ladderButtonsText, 'src/levels/ladder-buttons.txt', legend)
 
 export function levelScene(number: number, text: string, parts: LevelParts): LevelScene {
   const { look, rules = [], instead = [], kinds = [] } = parts
@@ -51,7 +53,7 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
     rules: [...levelRules.map((rule) => own.get(rule) ?? rule), ...rules],
     start() {
       const level = new Level(settings, definitions)
-      furnishLevel(level, layout, display)
+      furnishLevel(level, layout, display, settings.HasLadderButtons ? ladderButtons : undefined)
       level.look = { theme: `world-${worldOf(number)}`, ...look }
       return level
     },
@@ -59,10 +61,10 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
 }
 
 /** Puts everything into a new level that it needs to be played. */
-export function furnishLevel(level: Level, layout: Layout, display?: Layout) {
+export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | undefined)[]) {
   level.Ammo = layout.Ammo
   furnish(level, layout)
-  if (display) furnish(level, display)
+  for (const display of more) if (display) furnish(level, display)
   showAmmo(level)
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
   level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)

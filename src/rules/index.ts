@@ -1,6 +1,7 @@
 // All rules of the game, in the order in which every level runs them, sixty times a second. Read from top to bottom,
 // this is the game.
 
+import { bossFalls, shotHitsBoss, shotHitsProtector } from './foes/boss-fight.ts'
 import {
   cannon2Fires,
   cannon3Fires,
@@ -12,7 +13,18 @@ import {
 } from './foes/cannon-fire.ts'
 import { clearFallen, liftFlies, patrol, turnEnemiesLeft, turnEnemiesRight } from './foes/enemy-patrol.ts'
 import { meetFly, meetSlime } from './foes/enemy-stomp.ts'
-import { shotHitsPiranha3, shotHitsPiranha4, shotHitsPiranha5 } from './foes/extra-piranhas.ts'
+import {
+  piranha3Hurts,
+  piranha3Spits,
+  piranha4Hurts,
+  piranha4SpitsLeft,
+  piranha4SpitsRight,
+  shotHitsNextPiranha3,
+  shotHitsNextPiranha4,
+  shotHitsPiranha3,
+  shotHitsPiranha4,
+  shotHitsPiranha5,
+} from './foes/extra-piranhas.ts'
 import {
   fishHops,
   fishHurts,
@@ -32,6 +44,19 @@ import {
   shotHitsPiranha2,
 } from './foes/second-piranha-fire.ts'
 import { shotHitsSlime2, slime2Hurts, slime2TurnsLeft, slime2TurnsRight, slime2Walks } from './foes/second-slime.ts'
+import {
+  boneHurts,
+  meetSkeleton,
+  shotHitsBone,
+  shotHitsSkeleton,
+  skeletonHurts,
+  skeletonShoots,
+  skeletonTurnsLeft,
+  skeletonTurnsRight,
+  skeletonWalks,
+} from './foes/skeleton.ts'
+import { goThroughDoor } from './ground/background-door.ts'
+import { blockStopsShot, shotBreaksBlock } from './ground/breakable-block.ts'
 import { pressSwitch } from './ground/button-switch.ts'
 import { hideMarkers, liftDown, liftUp, shuttleLeft, shuttleRight } from './ground/platform-shuttle.ts'
 import { floorVanishes } from './ground/vanishing-floor.ts'
@@ -44,7 +69,7 @@ import { startMusic } from './level/level-music.ts'
 import { levelStart } from './level/level-start.ts'
 import { leaveToMenu, pauseByButton, pauseByKey, pauseWhileAway, restartByButton, resume } from './level/pause-menu.ts'
 import { storeProgress } from './level/progress-store.ts'
-import { hidePad, padJump, padLeft, padRight, partTouchFromMouse } from './level/touch-pad.ts'
+import { hidePad, padDown, padJump, padLeft, padRight, padUp, partTouchFromMouse } from './level/touch-pad.ts'
 import type { LevelRule } from './level.ts'
 import { takeAmmo } from './pickups/ammo-pickup.ts'
 import { fadeCoins, removeCoins, showScore, takeCoins } from './pickups/coin-pickup.ts'
@@ -110,6 +135,7 @@ export const playRules: readonly LevelRule[] = [
   shotHitsPiranha5,
   shotHitsShot,
   shotsMeet,
+  shotHitsBone,
   stompFish,
   fishHurts,
   takeCoins,
@@ -123,6 +149,8 @@ export const playRules: readonly LevelRule[] = [
   padLeft,
   padRight,
   padJump,
+  padUp,
+  padDown,
   throwByKey,
   throwByTouch,
   shotHitsSlime,
@@ -182,6 +210,29 @@ export const playRules: readonly LevelRule[] = [
   cannon5Fires,
   shotHitsFish,
   fishHurtsAgain,
+
+  // from the sixth level on
+  shotHitsBoss,
+  shotHitsProtector,
+  piranha3Spits,
+  piranha3Hurts,
+  shotHitsNextPiranha3,
+  goThroughDoor,
+  piranha4SpitsLeft,
+  piranha4SpitsRight,
+  piranha4Hurts,
+  shotHitsNextPiranha4,
+  bossFalls,
+  shotBreaksBlock,
+  blockStopsShot,
+  skeletonTurnsLeft,
+  skeletonTurnsRight,
+  skeletonWalks,
+  skeletonShoots,
+  boneHurts,
+  skeletonHurts,
+  shotHitsSkeleton,
+  meetSkeleton,
   pressSwitch,
 ]
 

@@ -6,7 +6,6 @@ import { rules } from './rules.ts'
 export default {
   look: { from: 900, tint: 0xffd6c2 },
   settings: {
-    CompletionMode: 'TouchPortal',
     HasJumpPose: true,
     BoundfishWalks: false,
     ShotKillsSlimeWalk2: false,

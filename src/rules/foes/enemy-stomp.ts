@@ -5,8 +5,8 @@ import type { LevelRule } from '../level.ts'
 import { giveLife, takeLife } from '../player/life-bar-damage.ts'
 import { bounce, isFalling } from '../player/player-body.ts'
 
-const meet =
-  (enemy: Kind): LevelRule =>
+export const meet =
+  (enemy: Kind, points = 50): LevelRule =>
   (level) => {
     const hit = level.contact(Player, enemy)
     if (!hit || !level.once()) return
@@ -16,7 +16,7 @@ const meet =
     level.remove(hit.b)
     giveLife(level, taken)
     bounce(level, falling)
-    level.Score += 50
+    level.Score += points
   }
 
 export const meetSlime = meet(SlimeWalk)

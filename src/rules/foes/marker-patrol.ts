@@ -27,4 +27,6 @@ export function markerPatrol(
   ]
 }
 
-export const [cartTurnsLeft, cartTurnsRight, cartDrives] = markerPatrol(minecart)
+export const [cartTurnsLeft, cartTurnsRight, cartDrives] = markerPatrol(minecart, (level, way) =>
+  level.settings.MinecartDrives ? way : 0,
+)

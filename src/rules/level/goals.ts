@@ -1,7 +1,8 @@
 // The ways to finish a level: for each what a layout needs for it, and when it is reached.
 import type { Kind } from '../../engine/kind.ts'
-import { ENTER, Player, portal } from '../../kinds/index.ts'
+import { bosslife, ENTER, Player, portal } from '../../kinds/index.ts'
 import type { SoundName } from '../../resources.ts'
+import { BOSS_HIT } from '../foes/boss-fight.ts'
 import type { Level } from '../level.ts'
 
 export interface Goal {
@@ -25,6 +26,7 @@ export type CompletionMode = keyof typeof goals
  * follow these numbers down.
  */
 export function barriers(level: Level): readonly number[] {
-  const { SwitchRemoves } = level.settings
-  return [SwitchRemoves.reduce((sum, kind) => sum + level.all(kind).length, 0)]
+  const walls = level.settings.SwitchRemoves.reduce((sum, kind) => sum + level.all(kind).length, 0)
+  const hits = Math.max(0, ...level.all(bosslife).map(({ width }) => Math.ceil(width / BOSS_HIT)))
+  return [walls, hits]
 }

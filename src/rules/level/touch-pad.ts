@@ -1,11 +1,20 @@
 // The buttons under a phone's thumbs.
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
-import { ArrowButtonsBg, JumpButton, LeftButton, PlayerHitBox, RightButton, shoot } from '../../kinds/index.ts'
+import {
+  ArrowButtonsBg,
+  downbtn,
+  JumpButton,
+  LeftButton,
+  PlayerHitBox,
+  RightButton,
+  shoot,
+  upbtn,
+} from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { face } from '../player/keyboard-controls.ts'
 
-const pad = [LeftButton, RightButton, JumpButton, ArrowButtonsBg, shoot]
+const pad = [LeftButton, RightButton, JumpButton, ArrowButtonsBg, shoot, upbtn, downbtn]
 
 export const hidePad: LevelRule = (level) => {
   if (!level.input.phone) for (const kind of pad) for (const button of level.all(kind)) button.visible = false
@@ -15,7 +24,7 @@ export const partTouchFromMouse: LevelRule = (level) => {
   if (level.isStart && !level.settings.TouchAsMouse) level.touchIsMouse = false
 }
 
-function hold(level: Level, button: Kind, key: Key) {
+function hold(level: Level, button: Kind, key: number) {
   if (!level.over(button).length) return false
   level.press(level.all(PlayerHitBox), key)
   return true
@@ -27,6 +36,14 @@ export const padLeft: LevelRule = (level) => {
 
 export const padRight: LevelRule = (level) => {
   if (hold(level, RightButton, Key.Right)) face(level, false)
+}
+
+export const padUp: LevelRule = (level) => {
+  hold(level, upbtn, Key.Up | Key.Ladder)
+}
+
+export const padDown: LevelRule = (level) => {
+  hold(level, downbtn, Key.Down | Key.Ladder)
 }
 
 export const padJump: LevelRule = (level) => {

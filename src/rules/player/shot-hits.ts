@@ -1,5 +1,6 @@
 // What the player's balls do to what they hit, and what stops them.
 import type { Kind } from '../../engine/kind.ts'
+import type { Thing } from '../../engine/thing.ts'
 import {
   BaseballBall,
   enemyshoot,
@@ -12,14 +13,20 @@ import {
   TiledGrassPlatform,
   tubo,
 } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import type { Level, LevelRule } from '../level.ts'
+
+/** Balls that hit something are heard in the last world only. */
+export function burst(level: Level, ...gone: (readonly Thing[])[]) {
+  level.remove(...gone)
+  if (level.settings.HasShotImpactSound) level.device.play('8-bit-explosion.wav', 100)
+}
 
 /** Ball and target are gone. */
 export const destroys =
   (target: Kind): LevelRule =>
   (level) => {
     const hit = level.contact(BaseballBall, target)
-    if (hit && level.once()) level.remove(hit.a, hit.b)
+    if (hit && level.once()) burst(level, hit.a, hit.b)
   }
 
 /** The target alone is gone: so a second ball, right after the first, flies on. */
@@ -34,7 +41,7 @@ export const stops =
   (obstacle: Kind): LevelRule =>
   (level) => {
     const hit = level.contact(BaseballBall, obstacle)
-    if (hit) level.remove(hit.a)
+    if (hit) burst(level, hit.a)
   }
 
 export const shotHitsPiranha = destroys(piranha)
@@ -44,7 +51,7 @@ export const shotHitsShot = destroys(enemyshoot)
 export const shotHitsSlime: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, SlimeWalk)
   if (!hit) return
-  level.remove(hit.a, hit.b)
+  burst(level, hit.a, hit.b)
   for (const text of level.all(TextoPuntaje)) text.text = ''
   level.Score += 50
 }
@@ -52,7 +59,7 @@ export const shotHitsSlime: LevelRule = (level) => {
 export const shotHitsFly: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, Fly)
   if (!hit) return
-  level.remove(hit.a, hit.b)
+  burst(level, hit.a, hit.b)
   level.Score += 50
 }
 

@@ -1,0 +1,18 @@
+// Bosses and what protects them. The bar of a boss is on the screen from the start.
+import { defineKind } from '../engine/kind.ts'
+import { frames, stretched, thing, Z } from './shape.ts'
+
+export const piranhaboss = defineKind(
+  'piranhaboss',
+  thing([-75, -130, 75, 135], Z.foe, {
+    role: 'boss',
+    stands: true,
+    animations: frames(0.5, 0.2, 0.4, 0.12, 0.3, 0.35, 0.1, 0.3),
+  }),
+)
+/** A hedge of dead thorns: balls end in it. */
+export const bossprotector = defineKind('bossprotector', stretched(Z.platform, { solid: 'all' }))
+
+/** As with the player's, its width is the boss's life. */
+export const bosslife = defineKind('bosslife', thing([0, 0, 0, 0], 100, { role: 'bossLife' }))
+export const bosslifeBack = defineKind('bosslifeBack', stretched(90))

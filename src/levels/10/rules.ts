@@ -1,0 +1,25 @@
+// The king of the fish takes balls to his bar, and spits where he looks.
+import { BaseballBall, boundfish } from '../../kinds/index.ts'
+import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { fire } from '../../rules/foes/fire.ts'
+import type { LevelRule } from '../../rules/level.ts'
+import { hurts } from '../../rules/player/life-bar-damage.ts'
+import { NewObject10 } from './kinds.ts'
+
+const SPEED = 690
+const MOUTH = 50
+
+export const shotHitsKing: LevelRule = (level) => {
+  const hit = level.contact(BaseballBall, boundfish)
+  if (!hit || !level.once()) return
+  level.remove(hit.a)
+  hurtBoss(level)
+}
+
+const kingSpits: LevelRule = (level) => {
+  const [king] = level.which(boundfish, ({ frame }) => frame === 0)
+  if (!king || !level.once()) return
+  level.scale(fire(level, king, NewObject10, king.flip ? SPEED : -SPEED, MOUTH), 1 / 10)
+}
+
+export const rules: readonly LevelRule[] = [kingSpits, hurts(NewObject10)]

@@ -1,0 +1,24 @@
+// A boss's bar on the screen is its life. With the last hit the boss is gone, and the portal opens.
+import { BaseballBall, bosslife, bossprotector, piranhaboss, portal, portaltext } from '../../kinds/index.ts'
+import type { Level, LevelRule } from '../level.ts'
+import { stops } from '../player/shot-hits.ts'
+
+/** What a ball takes from the bar. */
+export const BOSS_HIT = 100
+
+export function hurtBoss(level: Level) {
+  for (const bar of level.all(bosslife)) bar.width -= BOSS_HIT
+}
+
+/** Balls fly on through the plant. */
+export const shotHitsBoss: LevelRule = (level) => {
+  if (level.contact(BaseballBall, piranhaboss) && level.once()) hurtBoss(level)
+}
+
+export const shotHitsProtector = stops(bossprotector)
+
+export const bossFalls: LevelRule = (level) => {
+  if (!level.all(bosslife).some(({ width }) => width <= 0) || !level.once()) return
+  for (const thing of [...level.all(portal), ...level.all(portaltext)]) thing.visible = true
+  for (const kind of level.settings.BossFalls) level.remove(level.all(kind))
+}

@@ -1,0 +1,47 @@
+// Bony waders that walk to and fro and shoot where they look. Of several in step only the first one shoots.
+import { BaseballBall, enemyshoot2, Player, skeleton } from '../../kinds/index.ts'
+import type { LevelRule } from '../level.ts'
+import { hurts, takeLife } from '../player/life-bar-damage.ts'
+import { burst } from '../player/shot-hits.ts'
+import { meet } from './enemy-stomp.ts'
+import { fire } from './fire.ts'
+import { markerPatrol } from './marker-patrol.ts'
+
+const SPEED = 690
+
+export const [skeletonTurnsLeft, skeletonTurnsRight, skeletonWalks] = markerPatrol(skeleton)
+
+export const skeletonShoots: LevelRule = (level) => {
+  const shooters = level.which(skeleton, ({ frame }) => frame === 0)
+  const [first] = shooters
+  if (!first || !level.once()) return
+  const { SkeletonShotOffsetY, SkeletonShotScaleDivisor, SkeletonShotSound } = level.settings
+  const right = shooters.every(({ flip }) => flip)
+  const bone = fire(level, first, enemyshoot2, right ? SPEED : -SPEED, SkeletonShotOffsetY)
+  level.scale(bone, 1 / SkeletonShotScaleDivisor)
+  if (SkeletonShotSound) level.device.play(SkeletonShotSound, 60)
+}
+
+export const boneHurts = hurts(enemyshoot2)
+
+/** The ball flies on. */
+export const shotHitsBone: LevelRule = (level) => {
+  const hit = level.contact(BaseballBall, enemyshoot2)
+  if (hit) level.remove(hit.b)
+}
+
+/** In most levels one ball fells a whole row. */
+export const shotHitsSkeleton: LevelRule = (level) => {
+  const hit = level.contact(BaseballBall, skeleton)
+  if (hit) burst(level, hit.b, level.settings.SkeletonHitRemovesBall ? hit.a : [])
+}
+
+export const skeletonHurts: LevelRule = (level) => {
+  if (level.settings.SkeletonContact === 'StompRuleOnly') return
+  if (level.contact(Player, skeleton) && level.once()) takeLife(level)
+}
+
+const meetSkeletonAgain = meet(skeleton, 0)
+export const meetSkeleton: LevelRule = (level) => {
+  if (level.settings.SkeletonContact !== 'TouchOnly') meetSkeletonAgain(level)
+}

@@ -1,0 +1,152 @@
+// What the fire caves bring: bosses, doors, crates, archers, the fire's clock.
+import { describe, expect, test } from 'vitest'
+import { Key } from '../src/engine/input.ts'
+import {
+  BarraSprite,
+  BaseballBall,
+  bosslife,
+  bossprotector,
+  boundfish,
+  breakblock,
+  enemyshoot,
+  enemyshoot2,
+  PlayerHitBox,
+  piranha3,
+  piranhaboss,
+  portal,
+  skeleton,
+} from '../src/kinds/index.ts'
+import hall from '../src/levels/09/index.ts'
+import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
+import basin from '../src/levels/10/index.ts'
+import { NewObject10 } from '../src/levels/10/kinds.ts'
+import { barriers } from '../src/rules/level/goals.ts'
+import { play } from './play.ts'
+
+const bar = (width: number) => `layer Screen\nbosslife 58,81 width=${width}`
+
+describe('a boss', () => {
+  test('loses one hit a ball, and with the last one leaves, shield and all, and the portal opens', () => {
+    const { run, only, count, level } = play(
+      `piranhaboss 500,600\nportal 900,600\nbossprotector 1200,500 40x100\n${bar(150)}`,
+      {},
+      6,
+    )
+    expect([only(portal).visible, ...barriers(level)]).toEqual([false, 0, 2])
+    run(1, { keys: Key.Shoot })
+    run(40)
+    expect([only(bosslife).width, count(piranhaboss), count(BaseballBall)]).toEqual([50, 1, 1])
+    run(1, { keys: Key.Shoot })
+    run(40)
+    expect([count(piranhaboss), count(bossprotector), only(portal).visible]).toEqual([0, 0, true])
+    expect(barriers(level)).toEqual([0, 0])
+  })
+
+  test('is safe behind his shield', () => {
+    const { run, only, count } = play(`piranhaboss 500,600\nbossprotector 350,500 40x100\n${bar(500)}`, {}, 6)
+    run(1, { keys: Key.Shoot })
+    run(40)
+    expect([only(bosslife).width, count(BaseballBall)]).toEqual([500, 0])
+  })
+})
+
+test('a door leads to its place, once a touch, and the hero goes on from there', () => {
+  const { run, only } = play('enterbackground 300,600\ngobackground 2000,400')
+  run(30, { keys: Key.Right })
+  expect(only(PlayerHitBox).x).toBeGreaterThan(1900)
+  run(40)
+  expect(only(PlayerHitBox).bottom).toBeCloseTo(600)
+})
+
+test('a crate stops the shots of plants until a ball breaks it', () => {
+  const { run, count } = play('breakblock 400,600\npiranha 700,600')
+  run(60)
+  expect([count(breakblock), count(enemyshoot)]).toEqual([1, 1])
+  run(1, { keys: Key.Shoot })
+  run(20)
+  expect([count(breakblock), count(BaseballBall)]).toEqual([0, 0])
+})
+
+test('the third plant spits both ways at once, and in the first world not at all', () => {
+  expect(
+    play('piranha3 1500,600', {}, 6)
+      .level.all(enemyshoot)
+      .map(({ vx }) => vx),
+  ).toEqual([-690, 690])
+  const shut = play('piranha3 200,600', {}, 3)
+  shut.run(30)
+  expect([shut.count(enemyshoot), shut.life()]).toEqual([0, 480])
+  expect(shut.count(piranha3)).toBe(1)
+})
+
+describe('a bony archer', () => {
+  const still = 'MoveLeft=2 frame=1'
+
+  test.each([
+    ['BothRules', 240, 120],
+    ['TouchOnly', 120, 120],
+    ['StompRuleOnly', 120, 0],
+  ] as const)('with %s costs %i for a bump and %i for a stomp', (SkeletonContact, bump, stomp) => {
+    const bumped = play(`skeleton 200,600 ${still}`, { SkeletonContact })
+    bumped.run(20)
+    expect(bumped.life()).toBe(480 - bump)
+    const stomped = play(`skeleton 600,600 ${still}`, { SkeletonContact })
+    stomped.put(600, 400)
+    stomped.run(60)
+    expect(stomped.life()).toBe(480 - stomp)
+    expect(stomped.count(skeleton)).toBe(SkeletonContact === 'TouchOnly' ? 1 : 0)
+  })
+
+  test('shoots where it looks; a ball meets the shot and flies on through a whole row', () => {
+    const { run, count, only } = play(
+      'skeleton 700,600 MoveLeft=2 frame=11\nskeleton 780,600 MoveLeft=2 frame=3',
+      {},
+      8,
+    )
+    while (!count(enemyshoot2)) run(1)
+    expect(only(enemyshoot2).vx).toBe(-690)
+    run(1, { keys: Key.Shoot })
+    run(60)
+    expect([count(enemyshoot2), count(skeleton), count(BaseballBall)]).toEqual([0, 0, 1])
+  })
+})
+
+describe('the burning hall', () => {
+  const screen = 'layer Screen\nflamescreen 640,360\nfirerealtime 0,0'
+
+  test('burns for one second in six, and only glass helps', () => {
+    const safe = play(`capsule 200,600\n${screen}`, {}, 9, hall)
+    const burning: number[] = []
+    for (let i = 0; i < 12 * 60; i++) {
+      safe.run(1)
+      if (safe.only(flamescreen).visible) burning.push(safe.level.time)
+    }
+    expect(safe.level.nextScene).toBeUndefined()
+    expect(Math.abs(burning.length - 120)).toBeLessThan(3)
+    expect(burning[0]).toBeGreaterThan(299)
+    safe.level.remove(safe.level.all(capsule))
+    safe.run(5.5 * 60)
+    expect(safe.level.nextScene).toBe('Nivel 9')
+  })
+})
+
+describe('the king of the fish', () => {
+  test('takes balls to his bar, spits where he looks, and leaves the portal behind', () => {
+    const { run, only, count, level } = play(
+      `boundfish 500,600 MoveLeft=2 frame=11\nportal 900,600\n${bar(200)}`,
+      {},
+      10,
+      basin,
+    )
+    while (!count(NewObject10)) run(1)
+    expect(only(NewObject10).vx).toBe(-690)
+    expect(only(NewObject10).right - only(NewObject10).left).toBeCloseTo(25.6)
+    for (let i = 0; i < 2; i++) {
+      expect(count(boundfish)).toBe(1)
+      only(BarraSprite).width = 480
+      run(1, { keys: Key.Shoot })
+      run(30)
+    }
+    expect([count(boundfish), only(portal).visible, ...barriers(level)]).toEqual([0, true, 0, 0])
+  })
+})
