@@ -32,14 +32,14 @@ describe('a boss', () => {
       {},
       6,
     )
-    expect([only(portal).visible, ...barriers(level)]).toEqual([false, 0, 2])
+    expect([only(portal).visible, ...barriers(level)]).toEqual([false, 0, 0, 2, 0])
     run(1, { keys: Key.Shoot })
     run(40)
     expect([only(bosslife).width, count(piranhaboss), count(BaseballBall)]).toEqual([50, 1, 1])
     run(1, { keys: Key.Shoot })
     run(40)
     expect([count(piranhaboss), count(bossprotector), only(portal).visible]).toEqual([0, 0, true])
-    expect(barriers(level)).toEqual([0, 0])
+    expect(barriers(level)).toEqual([0, 0, 0, 0])
   })
 
   test('is safe behind his shield', () => {
@@ -147,6 +147,6 @@ describe('the king of the fish', () => {
       run(1, { keys: Key.Shoot })
       run(30)
     }
-    expect([count(boundfish), only(portal).visible, ...barriers(level)]).toEqual([0, true, 0, 0])
+    expect([count(boundfish), only(portal).visible, ...barriers(level)]).toEqual([0, true, 0, 0, 0, 0])
   })
 })

@@ -214,7 +214,9 @@ function takeHold(world: World, thing: Thing, body: Body, along: number) {
   const ladder = ladderAt(world, thing)
   if (!ladder) return
   if (along > 0 && floorBelow(world, thing, thing.bottom, 0, false)) return
-  body.grip = body.ground ? 0 : body.held & (Key.Left | Key.Right)
+  // who climbs up from the ground may go on to the side; who was caught by a rope stays on it
+  const wanted = body.ground && world.input.keys & (Key.Up | Key.Down)
+  body.grip = wanted ? 0 : body.held & (Key.Left | Key.Right)
   body.state = 'climbing'
   body.ground = undefined
   body.mayJump = false

@@ -37,7 +37,18 @@ export interface Animation {
 
 /** What a thing is to the player: the picture answers accordingly. */
 export type Role =
-  'hero' | 'ball' | 'life' | 'lifeFrame' | 'pad' | 'treasure' | 'foe' | 'boss' | 'bossLife' | 'fire' | 'goal'
+  | 'hero'
+  | 'companion'
+  | 'ball'
+  | 'life'
+  | 'lifeFrame'
+  | 'pad'
+  | 'treasure'
+  | 'foe'
+  | 'boss'
+  | 'bossLife'
+  | 'fire'
+  | 'goal'
 
 /**
  * What a layout must not forget: a walker has to be turned back at both ends of its way, a platform to be sent off, and
@@ -59,7 +70,7 @@ export interface Definition {
   /** Height of what a layout stretches to the sides only; it hangs from the top of its cells. */
   thick?: number
   z: number
-  solid?: 'all' | 'top'
+  solid?: 'all' | 'top' | undefined
   climbed?: boolean
   character?: CharacterValues
   /** Flies level at the speed that a rule gives it, and is discarded beyond the ends of the scene. */

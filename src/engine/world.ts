@@ -25,6 +25,8 @@ export interface Progress {
 export interface Look {
   /** Backdrop and pictures of their own, as 'world-1'. */
   theme?: string
+  /** A backdrop other than the theme's own. */
+  backdrop?: string
   /** A colour that is laid over the backdrop, for another time of day. */
   tint?: number
   /** Where along the backdrop the scene begins. */

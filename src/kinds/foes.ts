@@ -63,3 +63,13 @@ export const enemyshoot2 = defineKind(
   'enemyshoot2',
   thing([-70, -36, 70, 36], Z.foe, { role: 'foe', shot: true, animations: loop(4, 0.06) }),
 )
+/** A climber with a ringed tail, seen from behind: up and down its tree without end. */
+export const monkey = defineKind(
+  'monkey',
+  thing([-24, -50, 24, 48], Z.foe, { role: 'foe', stands: true, character: walker(0), animations: loop(6, 0.11) }),
+)
+/** A cloud of soot with a jaw. It comes through walls, so it lies in front of them. */
+export const NewObject8 = defineKind(
+  'NewObject8',
+  thing([-25, -25, 25, 25], 39, { role: 'foe', animations: frames(0.12, 0.12, 0.2, 0.1, 0.14, 0.12) }),
+)

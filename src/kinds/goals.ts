@@ -1,6 +1,6 @@
 // Ways out, and what opens them.
 import { defineKind } from '../engine/kind.ts'
-import { loop, thing, Z } from './shape.ts'
+import { loop, stretched, thing, Z } from './shape.ts'
 
 export const ENTER = defineKind(
   'ENTER',
@@ -21,3 +21,6 @@ export const enterbackground = defineKind(
   thing([-41, -50, 41, 75], Z.goal, { letter: 'D', needs: 'exit', stands: true }),
 )
 export const gobackground = defineKind('gobackground', thing([-8, -8, 8, 8], Z.near, { picture: '' }))
+
+/** The dark over a whole scene, until its switch is pressed. What should shine lies in front of it. */
+export const blacklight = defineKind('blacklight', stretched(85))

@@ -1,6 +1,6 @@
 // What carries, stops and lifts.
 import { defineKind } from '../engine/kind.ts'
-import { loop, stretched, thing, walker, Z } from './shape.ts'
+import { frames, loop, stretched, thing, walker, Z } from './shape.ts'
 
 export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { letter: '#', solid: 'all' }))
 export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z.ground, { letter: '%', solid: 'all' }))
@@ -8,6 +8,8 @@ export const TiledCastlePlatform2 = defineKind(
   'TiledCastlePlatform2',
   stretched(Z.ground, { letter: 'W', solid: 'all' }),
 )
+/** Hidden until a switch shows it, or a cover against a boss. Balls pass. */
+export const TiledGrassPlatform2 = defineKind('TiledGrassPlatform2', stretched(Z.ground, { letter: 'G', solid: 'all' }))
 export const Platform = defineKind('Platform', stretched(Z.platform, { letter: '=', solid: 'all', thick: 24 }))
 export const tubo = defineKind('tubo', stretched(Z.platform, { letter: 'T', solid: 'all' }))
 export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { letter: '_', solid: 'top', thick: 16 }))
@@ -39,7 +41,25 @@ export const breakblock = defineKind(
   'breakblock',
   thing([-50, -50, 50, 50], Z.platform, { letter: 'X', stands: true, solid: 'all' }),
 )
+/** A walnut with iron hoops: it swallows balls and never breaks. */
+export const nut = defineKind(
+  'nut',
+  thing([-54, -54, 54, 56], Z.platform, {
+    letter: 'n',
+    stands: true,
+    solid: 'all',
+    animations: frames(1.6, 0.12, 1.4, 0.8),
+  }),
+)
+/** It throws up whoever touches it; nobody can stand on it. */
+export const trampoline = defineKind(
+  'trampoline',
+  thing([-54, -46, 54, 50], Z.platform, { letter: 'Y', stands: true, animations: loop(4, 0.22) }),
+)
+/** Swum in, and in hot countries deadly. */
+export const water = defineKind('water', stretched(36, { letter: 'w', animations: loop(8, 0.12) }))
 export const Ladder = defineKind('Ladder', stretched(Z.ladder, { letter: 'H', climbed: true }))
+export const ROPE = defineKind('ROPE', stretched(9, { letter: 'R', climbed: true }))
 
 /** They turn whatever touches them, and nobody sees them. */
 export const GoLeft = defineKind('GoLeft', stretched(Z.near, { letter: '<', picture: '' }))

@@ -1,10 +1,30 @@
 // What hurts and never moves.
 import { defineKind } from '../engine/kind.ts'
-import { loop, stretched, thing, Z } from './shape.ts'
+import { frames, loop, stretched, thing, Z } from './shape.ts'
 
 /** The bottom of every pit. */
 export const killgground = defineKind('killgground', stretched(Z.scenery, { letter: 'x' }, [0, 12, 0, 0]))
-export const flame = defineKind(
-  'flame',
-  thing([-46, -14, 46, 34], Z.foe, { letter: 'F', role: 'fire', stands: true, animations: loop(5, 0.09) }),
+const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
+export const flame = defineKind('flame', { ...fire, letter: 'F' })
+/** White and hotter. */
+export const flame2 = defineKind('flame2', fire)
+/** Violet: a switch puts it out. Drawn large. */
+export const flame3 = defineKind(
+  'flame3',
+  thing([-90, -120, 90, 130], Z.foe, { role: 'fire', stands: true, animations: loop(4, 0.1) }),
+)
+/** A live wire between two poles; the second animation hangs. */
+export const electricity = defineKind(
+  'electricity',
+  stretched(Z.foe, { role: 'fire', animations: [...loop(4, 0.06), ...loop(4, 0.06)] }, [6, 8, 6, 4]),
+)
+/** A mine: a brass lid on a short post, with a lamp. */
+export const bum = defineKind(
+  'bum',
+  thing([-28, -20, 28, 20], Z.foe, {
+    letter: 'M',
+    role: 'foe',
+    stands: true,
+    animations: frames(0.5, 0.08, 0.2, 0.08),
+  }),
 )

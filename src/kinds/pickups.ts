@@ -14,3 +14,22 @@ export const BaseballBallCharge = defineKind(
   'BaseballBallCharge',
   thing([-16, -24, 16, 24], Z.pickup, { letter: 'b', role: 'treasure', animations: frames(0.9, 0.1, 0.1, 0.7) }),
 )
+export const sunflower = defineKind(
+  'sunflower',
+  thing([-26, -26, 26, 26], Z.pickup, { letter: 'y', role: 'treasure', animations: loop(4, 0.25) }),
+)
+/** Whoever takes one is cheered. */
+export const star = defineKind(
+  'star',
+  thing([-28, -28, 28, 28], Z.pickup, {
+    letter: '*',
+    role: 'treasure',
+    animations: frames(1, 0.1, 0.1, 0.1, 0.1, 0.1),
+  }),
+)
+export const confeti = defineKind(
+  'confeti',
+  thing([-10, -10, 10, 10], Z.near, {
+    animations: [{ frames: [0.05, 0.06, 0.08, 0.1, 0.12, 0.14, 0.14, 1], ends: true }],
+  }),
+)

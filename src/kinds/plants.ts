@@ -20,3 +20,5 @@ export const enemyshoot = defineKind(
   'enemyshoot',
   thing([-9, -9, 9, 9], Z.foe, { role: 'foe', shot: true, animations: loop(2, 0.08) }),
 )
+/** A hard pea. */
+export const guisante = defineKind('guisante', thing([-8, -8, 8, 8], Z.foe, { role: 'foe', shot: true }))

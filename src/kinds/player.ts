@@ -1,6 +1,6 @@
-// Brinco, and what she throws.
+// Brinco, what she throws, and who goes with her.
 import { type CharacterValues, defineKind } from '../engine/kind.ts'
-import { loop, thing, Z } from './shape.ts'
+import { frames, loop, thing, Z } from './shape.ts'
 
 /** How she moves: pixels, seconds, and steps of a sixtieth of a second. Every level is built for these values. */
 export const HERO: CharacterValues = {
@@ -14,6 +14,9 @@ export const HERO: CharacterValues = {
   reach: 16,
   played: { afterEdge: 5, beforeLanding: 6, hop: 350, afterLettingGo: 15 },
 }
+
+/** The same in water. */
+export const SWIMMER = { gravity: 600, jumpSpeed: 300, maxFallSpeed: 100, maxSpeed: 100 }
 
 /** Her balls fly level, in pixels a second. */
 export const BALL_SPEED = 690
@@ -32,10 +35,23 @@ export const Player = defineKind(
       { frames: [0.7, 0.6, 0.12, 0.6] },
       { frames: [0.09, 0.5, 1], ends: true },
       { frames: Array(8).fill(0.055) },
+      // rules slow a swimmer down to a fifth
+      ...frames(0.024, 0.06, 0.024, 0.024, 0.024, 0.032),
     ],
   }),
 )
 export const BaseballBall = defineKind(
   'BaseballBall',
   thing([-88, -88, 88, 88], Z.player, { role: 'ball', shot: true, animations: loop(4, 0.04) }),
+)
+
+/** A tin kettle on two legs that does whatever its friend does. */
+export const robot = defineKind(
+  'robot',
+  thing([-25, -35, 25, 55], Z.player, {
+    role: 'companion',
+    stands: true,
+    character: HERO,
+    animations: [{ frames: [0.7, 0.6, 0.12, 0.6] }, ...loop(8, 0.08), ...loop(1, 1)],
+  }),
 )

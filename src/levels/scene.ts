@@ -11,7 +11,7 @@ import { showAmmo } from '../rules/player/player-shot.ts'
 import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
-import { type LevelSettings, levelFolder, settingsOf, worldOf } from './worlds.ts'
+import { type LevelSettings, levelFolder, settingsOf, worldOf, worldParts } from './worlds.ts'
 
 /** What makes a level, besides its layout. */
 export interface LevelParts {
@@ -41,11 +41,15 @@ const display = readLayout(screenText, 'src/levels/screen.txt', legend)
 const ladderButtons = readLayout(ladderButtonsText, 'src/levels/ladder-buttons.txt', legend)
 
 export function levelScene(number: number, text: string, parts: LevelParts): LevelScene {
-  const { look, rules = [], instead = [], kinds = [] } = parts
+  const { look, rules = [], instead = [] } = parts
+  const world = worldParts(number)
+  const pictures = { ...world.look?.pictures, ...look?.pictures }
   const settings = settingsOf(number, parts.settings)
   const layout = readLayout(text, `${levelFolder(number)}/layout.txt`, legend)
   const own = new Map(instead)
-  const definitions = new Map(kinds.map(([kind, other]) => [kind, { ...kind, ...other }]))
+  const definitions = new Map<Kind, Definition>()
+  for (const [kind, other] of [...(world.kinds ?? []), ...(parts.kinds ?? [])])
+    definitions.set(kind, { ...(definitions.get(kind) ?? kind), ...other })
   return {
     number,
     layout,
@@ -54,7 +58,7 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
     start() {
       const level = new Level(settings, definitions)
       furnishLevel(level, layout, display, settings.HasLadderButtons ? ladderButtons : undefined)
-      level.look = { theme: `world-${worldOf(number)}`, ...look }
+      level.look = { theme: `world-${worldOf(number)}`, ...world.look, ...look, pictures }
       return level
     },
   }
@@ -68,6 +72,7 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   showAmmo(level)
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
   level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
+  level.height = layout.height
   level.cameraY = layout.height / 2
   fence(level, layout)
   level.ends = [-BEYOND, layout.width + BEYOND]

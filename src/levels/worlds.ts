@@ -2,9 +2,24 @@
 // the game doesn't.
 import type { Channel } from '../engine/device.ts'
 import type { Kind } from '../engine/kind.ts'
-import { bossprotector, enemyshoot, piranhaboss } from '../kinds/index.ts'
+import {
+  blacklight,
+  bossprotector,
+  cannon,
+  enemyshoot,
+  guisante,
+  killgground,
+  Ladder,
+  piranhaboss,
+  skeleton,
+  TiledGrassPlatform,
+  TiledGrassPlatform2,
+  water,
+} from '../kinds/index.ts'
+import { frames, loop, walker } from '../kinds/shape.ts'
 import type { SoundName } from '../resources.ts'
 import type { CompletionMode } from '../rules/level/goals.ts'
+import type { LevelParts } from './scene.ts'
 
 export interface LevelSettings {
   LevelName: string
@@ -69,9 +84,16 @@ export interface LevelSettings {
 
   /** What leaves with a boss whose bar is empty. */
   BossFalls: readonly Kind[]
-  /** What the switch takes away. */
+  /** What the switch takes away, and what it shows. */
   SwitchRemoves: readonly Kind[]
+  SwitchShows: readonly Kind[]
   MinecartDrives: boolean
+  /** Cracked slabs throw the hero up as they vanish. */
+  SlabsThrow: boolean
+  PeasCanBeHit: boolean
+  /** How much clearer the water is than its picture, and what a step in it costs. */
+  WaterOpacityDrop: number
+  WaterDrainPerFrame: number
 }
 
 const game = {
@@ -106,27 +128,157 @@ const game = {
   SkeletonHitRemovesBall: false,
   BossFalls: [piranhaboss, bossprotector],
   SwitchRemoves: [],
-  MinecartDrives: true,
+  SwitchShows: [],
+  MinecartDrives: false,
+  SlabsThrow: false,
+  PeasCanBeHit: false,
+  WaterOpacityDrop: 95,
+  WaterDrainPerFrame: 0,
 } satisfies Partial<LevelSettings>
 
-/** Five levels each. */
-const worlds = [
+/** What the five levels of a world have in common. */
+const worlds: readonly LevelParts[] = [
+  // the green mountains
   {
-    MusicTrack: 'mountain-trials.mp3',
-    MusicVolume: 25,
-    ShotSound: 'cartoon033.wav',
-    ShotOffsetY: 40,
-    HealPlaysSound: false,
-    ExtraPiranhasAwake: false,
+    settings: {
+      MusicTrack: 'mountain-trials.mp3',
+      MusicVolume: 25,
+      ShotSound: 'cartoon033.wav',
+      ShotOffsetY: 40,
+      HealPlaysSound: false,
+      ExtraPiranhasAwake: false,
+      MinecartDrives: true,
+    },
   },
+  // the fire caves
   {
-    MusicTrack: '8bit-dungeon-boss.mp3',
-    MusicVolume: 30,
-    ResumeVolume: 70,
-    ShotSound: 'lasgun-fire.ogg',
-    BoundfishWalks: false,
+    settings: {
+      MusicTrack: '8bit-dungeon-boss.mp3',
+      MusicVolume: 30,
+      ResumeVolume: 70,
+      ShotSound: 'lasgun-fire.ogg',
+      BoundfishWalks: false,
+      MinecartDrives: true,
+    },
+    kinds: [[killgground, { animations: loop(8, 0.16) }]],
   },
-] satisfies Partial<LevelSettings>[]
+  // the coral coast
+  {
+    settings: {
+      MusicTrack: 'Pinball Spring 160.mp3',
+      MusicVolume: 30,
+      ShotSound: 'water-paddle-impact.wav',
+      ShotScaleDivisor: 10,
+      BoundfishDamageRules: 1,
+      SkeletonShotScaleDivisor: 10,
+    },
+    look: { pictures: { scenery: 'coastScenery', blacklevel: 'seaCave' } },
+  },
+  // the dream fair
+  {
+    settings: {
+      MusicTrack: '8-bit-dreamscape.mp3',
+      MusicVolume: 50,
+      ShotSound: 'hilt-clang.wav',
+      ShotScaleDivisor: 10,
+    },
+    kinds: [
+      [killgground, { animations: loop(4, 0.5) }],
+      [water, { animations: loop(6, 0.28) }],
+    ],
+  },
+  // the rope jungle
+  {
+    settings: {
+      MusicTrack: "8-Bit RPG Music - The Heroine's Theme Original Composition.mp3",
+      MusicVolume: 50,
+      ShotSound: 'water-paddle-impact.wav',
+      ShotScaleDivisor: 13,
+      HasLadderButtons: true,
+      HiddenAtStart: [Ladder],
+      WaterDrainPerFrame: 10,
+      SkeletonShotScaleDivisor: 4,
+      SkeletonContact: 'StompRuleOnly',
+    },
+    kinds: [[water, { animations: loop(4, 0.14) }]],
+  },
+  // the garden at war
+  {
+    settings: {
+      MusicTrack: 'chiptune-remix.mp3',
+      MusicVolume: 50,
+      ShotSound: 'water-paddle-impact.wav',
+      ShotScaleDivisor: 20,
+      HiddenAtStart: [Ladder],
+      WaterDrainPerFrame: 10,
+      PiranhaProjectile: guisante,
+      PiranhaShotOffsetY: -8,
+      Piranha2Projectile: guisante,
+      Piranha2ShotOffsetY: -8,
+      SkeletonShotScaleDivisor: 4,
+      SkeletonContact: 'StompRuleOnly',
+    },
+  },
+  // the city without light
+  {
+    settings: {
+      MusicTrack: 'night-of-dizzy-spells.mp3',
+      MusicVolume: 50,
+      ShotSound: 'bolita-encendiendose.wav',
+      HiddenAtStart: [Ladder, TiledGrassPlatform2],
+      WaterDrainPerFrame: 10,
+      PiranhaShotOffsetY: -8,
+      Piranha2ShotOffsetY: -8,
+      PeasCanBeHit: true,
+      SkeletonShotScaleDivisor: 4,
+      SkeletonContact: 'StompRuleOnly',
+      SwitchRemoves: [blacklight],
+    },
+    kinds: [[killgground, { animations: frames(1.6, 0.06, 0.09) }]],
+  },
+  // the floating islands
+  {
+    settings: {
+      MusicTrack: 'floating-also.mp3',
+      MusicVolume: 50,
+      ShotSound: 'cartoon033.wav',
+      ShotScaleDivisor: 10,
+      HasShotImpactSound: true,
+      HasJumpPose: true,
+      HiddenAtStart: [Ladder, TiledGrassPlatform],
+      WaterOpacityDrop: 50,
+      PiranhaShotOffsetY: 28,
+      Piranha2ShotOffsetY: -8,
+      PeasCanBeHit: true,
+      SkeletonShotOffsetY: 70,
+      SkeletonShotScaleDivisor: 2,
+      SkeletonShotSound: 'laser-fire.mp3',
+      SkeletonContact: 'StompRuleOnly',
+      SkeletonHitRemovesBall: true,
+      SwitchRemoves: [blacklight],
+    },
+    kinds: [
+      [killgground, { animations: loop(6, 0.1) }],
+      // on sprung legs: the second frame to the fourth last one hop
+      [
+        cannon,
+        {
+          box: [-6, -34, 90, 30],
+          solid: undefined,
+          character: walker(0, 500),
+          animations: frames(0.12, 0.12, 0.5, 0.15, 0.2, 0.4, 0.2, 0.2, 0.2),
+        },
+      ],
+      [skeleton, { box: [-34, -80, 40, 110], animations: loop(12, 0.17) }],
+    ],
+  },
+]
+
+export function worldParts(number: number): LevelParts {
+  const world = worlds[worldOf(number) - 1]
+  if (!world) throw new Error(`Level ${number} has no world`)
+  return world
+}
 
 /** Counted from 1, as levels are. */
 export const worldOf = (level: number) => Math.ceil(level / 5)
@@ -135,8 +287,7 @@ export const levelFolder = (number: number) => `src/levels/${String(number).padS
 export const levelName = (number: number) => (number === 2 ? 'level 2' : `Nivel ${number}`)
 
 export function settingsOf(number: number, row: Partial<LevelSettings> = {}): LevelSettings {
-  const world = worlds[worldOf(number) - 1]
-  if (!world) throw new Error(`Level ${number} has no world`)
+  const { settings: world = {} } = worldParts(number)
   const name = levelName(number)
   const arrives = number > 5 && number % 5 === 1
   return {
@@ -151,5 +302,5 @@ export function settingsOf(number: number, row: Partial<LevelSettings> = {}): Le
     ResumeVolume: world.MusicVolume,
     ...world,
     ...row,
-  }
+  } as LevelSettings
 }

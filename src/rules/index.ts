@@ -9,8 +9,10 @@ import {
   cannon5Fires,
   cannonballHurts,
   cannonFires,
+  cannonHops,
   shotHitsCannon,
 } from './foes/cannon-fire.ts'
+import { meetMonkey, monkeyClimbs, monkeyTurnsDown, monkeyTurnsUp, shotHitsMonkey } from './foes/climbing-monkey.ts'
 import { clearFallen, liftFlies, patrol, turnEnemiesLeft, turnEnemiesRight } from './foes/enemy-patrol.ts'
 import { meetFly, meetSlime } from './foes/enemy-stomp.ts'
 import {
@@ -25,6 +27,7 @@ import {
   shotHitsPiranha4,
   shotHitsPiranha5,
 } from './foes/extra-piranhas.ts'
+import { chaserBites, chaserFlies, chaserRecovers, shotBlindsChaser } from './foes/homing-chaser.ts'
 import {
   fishHops,
   fishHurts,
@@ -35,6 +38,7 @@ import {
   stompFish,
 } from './foes/hopping-fish.ts'
 import { cartDrives, cartTurnsLeft, cartTurnsRight } from './foes/marker-patrol.ts'
+import { peaHurts, peasMeet, shotHitsPea } from './foes/pea-shot.ts'
 import { piranhaHurts, piranhaSpitsLeft, piranhaSpitsRight, shotHurts, shotsMeet } from './foes/piranha-fire.ts'
 import {
   piranha2Hurts,
@@ -49,6 +53,7 @@ import {
   meetSkeleton,
   shotHitsBone,
   shotHitsSkeleton,
+  shotMeetsBone,
   skeletonHurts,
   skeletonShoots,
   skeletonTurnsLeft,
@@ -59,9 +64,12 @@ import { goThroughDoor } from './ground/background-door.ts'
 import { blockStopsShot, shotBreaksBlock } from './ground/breakable-block.ts'
 import { pressSwitch } from './ground/button-switch.ts'
 import { hideMarkers, liftDown, liftUp, shuttleLeft, shuttleRight } from './ground/platform-shuttle.ts'
+import { springThrows } from './ground/trampoline-bounce.ts'
 import { floorVanishes } from './ground/vanishing-floor.ts'
-import { flameHurts } from './hazards/flame-hazard.ts'
+import { wireKills } from './hazards/electric-hazard.ts'
+import { flameHurts, violetFlameHurts, whiteFlameHurts } from './hazards/flame-hazard.ts'
 import { restartFromPit } from './hazards/kill-floor.ts'
+import { mineGoesOff, shotSetsOffMine } from './hazards/land-mine.ts'
 import { followPlayer } from './level/camera-follow.ts'
 import { loadInterstitial, showInterstitial } from './level/interstitial-ad.ts'
 import { leaveCompleted, openNextLevel, reachGoal, stopTime } from './level/level-completion.ts'
@@ -74,22 +82,27 @@ import type { LevelRule } from './level.ts'
 import { takeAmmo } from './pickups/ammo-pickup.ts'
 import { fadeCoins, removeCoins, showScore, takeCoins } from './pickups/coin-pickup.ts'
 import { soundHeart, takeHeart } from './pickups/heart-pickup.ts'
+import { takeStar } from './pickups/star-celebration.ts'
+import { eatSunflower, showSunflowers } from './pickups/sunflower-collect.ts'
 import { holdJumpPose } from './player/jump-pose.ts'
 import { lookLeft, lookRight, soundJump } from './player/keyboard-controls.ts'
 import { restartWithoutLife } from './player/life-bar-damage.ts'
 import { placeSprite, showFall, showJump, showSteps } from './player/player-body.ts'
 import { throwByKey, throwByTouch } from './player/player-shot.ts'
+import { catchAtRope } from './player/rope-climb.ts'
 import {
   shotHitsCastle,
   shotHitsFly,
   shotHitsGround,
   shotHitsNextPiranha,
+  shotHitsNut,
   shotHitsPipe,
   shotHitsPiranha,
   shotHitsPlatform,
   shotHitsShot,
   shotHitsSlime,
 } from './player/shot-hits.ts'
+import { leaveWater, swim } from './player/water-swim.ts'
 
 /** What every level begins with; the menu, which runs the rest behind its buttons, has a beginning of its own. */
 const beginning: readonly LevelRule[] = [
@@ -233,7 +246,40 @@ export const playRules: readonly LevelRule[] = [
   skeletonHurts,
   shotHitsSkeleton,
   meetSkeleton,
+
+  // water, ropes and monkeys
+  swim,
+  leaveWater,
+  catchAtRope,
+  meetMonkey,
+  shotHitsMonkey,
+  monkeyTurnsUp,
+  monkeyTurnsDown,
+  monkeyClimbs,
+
+  // the garden at war
+  shotHitsNut,
+  peaHurts,
+  mineGoesOff,
+  shotSetsOffMine,
+  chaserFlies,
+  chaserBites,
+  chaserRecovers,
+  shotBlindsChaser,
+  eatSunflower,
+  showSunflowers,
   pressSwitch,
+  shotHitsPea,
+  peasMeet,
+
+  // the last two worlds
+  springThrows,
+  takeStar,
+  cannonHops,
+  shotMeetsBone,
+  wireKills,
+  whiteFlameHurts,
+  violetFlameHurts,
 ]
 
 export const levelRules: readonly LevelRule[] = [...beginning, ...playRules]

@@ -9,6 +9,9 @@ export class Level extends World {
   Score = 0
   /** Balls left. */
   Ammo = 0
+  Sunflowers = 0
+  /** Of the whole scene. */
+  height = 720
   readonly settings: LevelSettings
 
   constructor(settings: LevelSettings, definitions?: ReadonlyMap<Kind, Definition>) {

@@ -3,4 +3,8 @@ import type { LevelParts } from '../scene.ts'
 import { flamescreen } from './kinds.ts'
 import { rules } from './rules.ts'
 
-export default { settings: { HiddenAtStart: [flamescreen] }, rules } satisfies LevelParts
+export default {
+  look: { from: 2700, tint: 0xd68f88, pictures: { TiledGrassPlatform: 'ironGround' } },
+  settings: { HiddenAtStart: [flamescreen] },
+  rules,
+} satisfies LevelParts

@@ -6,6 +6,7 @@ import type { LevelParts } from '../scene.ts'
 import { rules, shotHitsKing } from './rules.ts'
 
 export default {
+  look: { from: 3000, tint: 0xb4e0e6, pictures: { TiledGrassPlatform: 'sinterGround' } },
   settings: {
     HasLadderButtons: true,
     SkeletonHitRemovesBall: true,

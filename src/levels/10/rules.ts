@@ -1,6 +1,6 @@
 // The king of the fish takes balls to his bar, and spits where he looks.
-import { BaseballBall, boundfish } from '../../kinds/index.ts'
-import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { boundfish } from '../../kinds/index.ts'
+import { shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
 import { fire } from '../../rules/foes/fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
@@ -9,12 +9,7 @@ import { NewObject10 } from './kinds.ts'
 const SPEED = 690
 const MOUTH = 50
 
-export const shotHitsKing: LevelRule = (level) => {
-  const hit = level.contact(BaseballBall, boundfish)
-  if (!hit || !level.once()) return
-  level.remove(hit.a)
-  hurtBoss(level)
-}
+export const shotHitsKing = shotHurtsBoss(boundfish)
 
 const kingSpits: LevelRule = (level) => {
   const [king] = level.which(boundfish, ({ frame }) => frame === 0)

@@ -1,4 +1,5 @@
 // A boss's bar on the screen is its life. With the last hit the boss is gone, and the portal opens.
+import type { Kind } from '../../engine/kind.ts'
 import { BaseballBall, bosslife, bossprotector, piranhaboss, portal, portaltext } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { stops } from '../player/shot-hits.ts'
@@ -9,6 +10,17 @@ export const BOSS_HIT = 100
 export function hurtBoss(level: Level) {
   for (const bar of level.all(bosslife)) bar.width -= BOSS_HIT
 }
+
+/** A ball is used up on a boss and takes its share of the bar. */
+export const shotHurtsBoss =
+  (boss: Kind, points = 0): LevelRule =>
+  (level) => {
+    const hit = level.contact(BaseballBall, boss)
+    if (!hit) return
+    level.remove(hit.a)
+    level.Score += points
+    hurtBoss(level)
+  }
 
 /** Balls fly on through the plant. */
 export const shotHitsBoss: LevelRule = (level) => {

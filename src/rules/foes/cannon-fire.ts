@@ -1,4 +1,5 @@
 // Cannons fire to the left whenever their animation begins anew; of several of a kind, the first one fires.
+import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { cannon, cannon2, cannon3, cannon4, cannon5, cannonball, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
@@ -8,11 +9,11 @@ import { fire } from './fire.ts'
 
 const SPEED = 1300
 
-const fires =
-  (kind: Kind, offset?: 'Cannon2ShotOffsetY'): LevelRule =>
+export const fires =
+  (kind: Kind, offset?: 'Cannon2ShotOffsetY', shot = cannonball): LevelRule =>
   (level) => {
     const [gun] = level.which(kind, ({ frame }) => frame === 0)
-    if (gun && level.once()) fire(level, gun, cannonball, -SPEED, offset && level.settings[offset])
+    if (gun && level.once()) fire(level, gun, shot, -SPEED, offset && level.settings[offset])
   }
 
 export const cannonFires = fires(cannon)
@@ -31,4 +32,10 @@ export const cannonballHurts: LevelRule = (level) => {
 const stopAtCannon = stops(cannon)
 export const shotHitsCannon: LevelRule = (level) => {
   if (level.settings.CannonStopsShots) stopAtCannon(level)
+}
+
+/** In the last world they stand on springs, and jump with the second frame. */
+export const cannonHops: LevelRule = (level) => {
+  const hopping = level.which(cannon, ({ body, frame }) => body !== undefined && frame === 1)
+  if (hopping.length && level.once()) level.press(hopping, Key.Jump)
 }

@@ -30,6 +30,12 @@ export const shotHitsBone: LevelRule = (level) => {
   if (hit) level.remove(hit.b)
 }
 
+/** Only if one of them has just been thrown: otherwise the ball has won already. */
+export const shotMeetsBone: LevelRule = (level) => {
+  const hit = level.settings.HasShotImpactSound && level.contact(BaseballBall, enemyshoot2)
+  if (hit && level.once()) burst(level, hit.a, hit.b)
+}
+
 /** In most levels one ball fells a whole row. */
 export const shotHitsSkeleton: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, skeleton)

@@ -1,8 +1,15 @@
 // Fire takes life for as long as it is touched.
-import { flame, Player } from '../../kinds/index.ts'
+import type { Kind } from '../../engine/kind.ts'
+import { flame, flame2, flame3, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
 
-export const flameHurts: LevelRule = (level) => {
-  if (level.contact(Player, flame)) takeLife(level)
-}
+const burns =
+  (fire: Kind): LevelRule =>
+  (level) => {
+    if (level.contact(Player, fire)) takeLife(level)
+  }
+
+export const flameHurts = burns(flame)
+export const whiteFlameHurts = burns(flame2)
+export const violetFlameHurts = burns(flame3)

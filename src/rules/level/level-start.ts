@@ -1,14 +1,15 @@
 // The first step of every level.
-import { bosslife, PlayerHitBox, portal, portaltext } from '../../kinds/index.ts'
+import { bosslife, PlayerHitBox, portal, portaltext, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 
 export const levelStart: LevelRule = (level) => {
   if (!level.isStart) return
-  const { HiddenAtStart, StartSound } = level.settings
+  const { HiddenAtStart, StartSound, WaterOpacityDrop } = level.settings
   // a portal that a boss guards opens when he falls
   const shut = level.first(bosslife) ? [portal, portaltext] : []
   for (const kind of [PlayerHitBox, ...shut, ...HiddenAtStart])
     for (const thing of level.all(kind)) thing.visible = false
+  for (const pool of level.all(water)) level.fade(pool, -WaterOpacityDrop)
   level.device.resize(1280, 720)
   if (StartSound) level.device.play(StartSound, 100)
 }

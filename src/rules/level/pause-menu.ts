@@ -8,6 +8,7 @@ function pause(level: Level) {
   level.showPanel('Menu')
   level.timeScale = 0
   level.device.pause('sound1')
+  level.device.pause(level.settings.ResumeChannel)
 }
 
 export const pauseByKey: LevelRule = (level) => {

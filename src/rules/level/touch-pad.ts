@@ -1,16 +1,7 @@
 // The buttons under a phone's thumbs.
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
-import {
-  ArrowButtonsBg,
-  downbtn,
-  JumpButton,
-  LeftButton,
-  PlayerHitBox,
-  RightButton,
-  shoot,
-  upbtn,
-} from '../../kinds/index.ts'
+import { ArrowButtonsBg, downbtn, JumpButton, LeftButton, RightButton, shoot, upbtn } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { face } from '../player/keyboard-controls.ts'
 
@@ -26,7 +17,11 @@ export const partTouchFromMouse: LevelRule = (level) => {
 
 function hold(level: Level, button: Kind, key: number) {
   if (!level.over(button).length) return false
-  level.press(level.all(PlayerHitBox), key)
+  // a companion obeys, too
+  level.press(
+    level.characters.filter(({ body }) => body?.values.played),
+    key,
+  )
   return true
 }
 

@@ -5,6 +5,7 @@ import {
   BaseballBall,
   enemyshoot,
   Fly,
+  nut,
   Platform,
   piranha,
   SlimeWalk,
@@ -67,3 +68,4 @@ export const shotHitsPlatform = stops(Platform)
 export const shotHitsGround = stops(TiledGrassPlatform)
 export const shotHitsCastle = stops(TiledCastlePlatform)
 export const shotHitsPipe = stops(tubo)
+export const shotHitsNut = stops(nut)

@@ -1,0 +1,6 @@
+// Six in a row: whoever throws must stand as high as his aim.
+import type { LevelParts } from '../scene.ts'
+
+export default {
+  look: { from: 2190, tint: 0xb9c8f0 },
+} satisfies LevelParts

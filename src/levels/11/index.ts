@@ -1,0 +1,6 @@
+// The bay: the first dive.
+import type { LevelParts } from '../scene.ts'
+
+export default {
+  look: { from: 560 },
+} satisfies LevelParts

@@ -1,0 +1,27 @@
+// The wreck: a slime that leaps like the sea.
+import { SlimeWalk2 } from '../../kinds/index.ts'
+import { frames, walker } from '../../kinds/shape.ts'
+import { shotHitsSlime2, slime2Walks } from '../../rules/foes/second-slime.ts'
+import { shotScoresOnSlimeBoss, slimeBossHops } from '../../rules/foes/slime-boss.ts'
+import type { LevelParts } from '../scene.ts'
+
+export default {
+  look: { from: 700, tint: 0xb4bcfa, pictures: { TiledGrassPlatform: 'deckGround' } },
+  settings: { BossFalls: [SlimeWalk2] },
+  kinds: [
+    [
+      SlimeWalk2,
+      {
+        role: 'boss',
+        picture: 'slimeBoss',
+        box: [-62, -64, 62, 24],
+        character: walker(90, 456),
+        animations: frames(...[4, 4, 6, 7, 9, 7, 5].map((steps) => steps / 60)),
+      },
+    ],
+  ],
+  instead: [
+    [slime2Walks, slimeBossHops],
+    [shotHitsSlime2, shotScoresOnSlimeBoss],
+  ],
+} satisfies LevelParts

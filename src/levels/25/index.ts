@@ -1,0 +1,30 @@
+// The slime's den by moonlight.
+import { cannon, SlimeWalk2 } from '../../kinds/index.ts'
+import { loop } from '../../kinds/shape.ts'
+import { cannonFires } from '../../rules/foes/cannon-fire.ts'
+import {
+  monkeyTurnsDown,
+  monkeyTurnsDownAtLeft,
+  monkeyTurnsUp,
+  monkeyTurnsUpAtRight,
+} from '../../rules/foes/climbing-monkey.ts'
+import { shotHitsSlime2 } from '../../rules/foes/second-slime.ts'
+import { shotHitsSlimeBoss } from '../../rules/foes/slime-boss.ts'
+import type { LevelParts } from '../scene.ts'
+import { cannonFiresPoison, rules } from './rules.ts'
+
+export default {
+  look: { from: 100, tint: 0x6c94ea, pictures: { TiledGrassPlatform: 'mireGround' } },
+  settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2] },
+  kinds: [
+    [SlimeWalk2, { role: 'boss', picture: 'poisonBoss', box: [-70, -90, 70, 55], animations: loop(8, 0.14) }],
+    [cannon, { solid: undefined }],
+  ],
+  rules,
+  instead: [
+    [cannonFires, cannonFiresPoison],
+    [shotHitsSlime2, shotHitsSlimeBoss],
+    [monkeyTurnsUp, monkeyTurnsDownAtLeft],
+    [monkeyTurnsDown, monkeyTurnsUpAtRight],
+  ],
+} satisfies LevelParts

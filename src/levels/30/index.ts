@@ -1,0 +1,19 @@
+// The walled yard: a pot that is butted from below.
+import { guisante, Ladder, piranhaboss, TiledGrassPlatform2 } from '../../kinds/index.ts'
+import { loop } from '../../kinds/shape.ts'
+import { shotHitsBoss } from '../../rules/foes/boss-fight.ts'
+import type { LevelParts } from '../scene.ts'
+import { potStopsShots, rules } from './rules.ts'
+
+export default {
+  look: { from: 600, tint: 0xffa8a0, pictures: { blacklevel: 'shadeWall' } },
+  settings: {
+    HiddenAtStart: [Ladder, TiledGrassPlatform2],
+    SwitchShows: [TiledGrassPlatform2],
+    Piranha3Projectile: guisante,
+    PeasCanBeHit: true,
+  },
+  kinds: [[piranhaboss, { picture: 'potBoss', box: [-100, -90, 100, 118], animations: loop(8, 0.4) }]],
+  rules,
+  instead: [[shotHitsBoss, potStopsShots]],
+} satisfies LevelParts

@@ -1,0 +1,36 @@
+// The pot is hard on top: whoever butts it from below, rising in a jump, hurts it.
+import { Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
+import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { spit } from '../../rules/foes/piranha-fire.ts'
+import type { LevelRule } from '../../rules/level.ts'
+import { giveLife, hurts, takeLife } from '../../rules/player/life-bar-damage.ts'
+import { bounce, isJumping } from '../../rules/player/player-body.ts'
+import { stops } from '../../rules/player/shot-hits.ts'
+import { fireballbig } from './kinds.ts'
+
+const spitsAt =
+  (frame: number, left: boolean): LevelRule =>
+  (level) => {
+    const [boss] = level.which(piranhaboss, (boss) => boss.frame === frame)
+    if (boss && level.once()) spit(level, boss, fireballbig, left, 0)
+  }
+
+const meetPot: LevelRule = (level) => {
+  if (!level.contact(Player, piranhaboss) || !level.once()) return
+  const taken = takeLife(level)
+  const rising = level.which(PlayerHitBox, isJumping)
+  if (!rising.length) return
+  giveLife(level, taken)
+  bounce(level, rising)
+  hurtBoss(level)
+}
+
+export const potStopsShots = stops(piranhaboss)
+
+export const rules: readonly LevelRule[] = [
+  spitsAt(0, true),
+  spitsAt(1, false),
+  meetPot,
+  hurts(fireballbig),
+  stops(fireballbig),
+]

@@ -1,0 +1,6 @@
+// The power station.
+import type { LevelParts } from '../scene.ts'
+
+export default {
+  look: { from: 785, tint: 0xa4f0e0, pictures: { TiledGrassPlatform: 'deckGround' } },
+} satisfies LevelParts

@@ -1,0 +1,7 @@
+// The fair in the rain.
+import type { LevelParts } from '../scene.ts'
+
+export default {
+  look: { from: 2400, tint: 0xffd8b4, pictures: { TiledGrassPlatform: 'pierGround' } },
+  settings: { WaterOpacityDrop: 50, WaterDrainPerFrame: 0, BoundfishDamageRules: 1 },
+} satisfies LevelParts

@@ -1,0 +1,73 @@
+// The flight: the jaws swallow whatever is in their way, bombs as well.
+import type { Kind } from '../../engine/kind.ts'
+import {
+  bosslife,
+  Coin,
+  Fly,
+  NewObject8,
+  Player,
+  PlayerHitBox,
+  piranha,
+  SlimeWalk,
+  SlimeWalk2,
+  tubo,
+} from '../../kinds/index.ts'
+import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { type LevelRule, lose } from '../../rules/level.ts'
+import { isFalling } from '../../rules/player/player-body.ts'
+import { bomb, giantball } from './kinds.ts'
+
+const BLUE = 0x1f3ee0
+
+const jawsSnap: LevelRule = (level) => {
+  if (level.isStart) level.device.loop('chomp.wav', 80)
+}
+
+const eats =
+  (food: Kind): LevelRule =>
+  (level) => {
+    const hit = level.contact(NewObject8, food)
+    if (hit) level.remove(hit.b)
+  }
+
+const eatsGiantBall: LevelRule = (level) => {
+  const hit = level.contact(NewObject8, giantball)
+  if (!hit) return
+  level.remove(hit.b)
+  for (const sprite of level.all(Player)) sprite.tint = BLUE
+}
+
+const eatsBomb: LevelRule = (level) => {
+  const hit = level.contact(NewObject8, bomb)
+  if (!hit) return
+  level.remove(hit.b)
+  level.device.play('8-bit-explosion.wav', 100)
+  hurtBoss(level)
+}
+
+const bombKills: LevelRule = (level) => {
+  const hit = level.contact(Player, bomb)
+  if (!hit || level.layers.Complete) return
+  level.remove(hit.b)
+  level.device.play('8-bit-explosion.wav', 100)
+  lose(level)
+}
+
+const cryAtSlime: LevelRule = (level) => {
+  if (!level.contact(Player, SlimeWalk) || level.which(PlayerHitBox, isFalling).length) return
+  if (level.once()) level.device.play('Grabación (4).wav', 100)
+}
+
+const soundRelief: LevelRule = (level) => {
+  if (level.all(bosslife).some(({ width }) => width <= 0) && level.once()) level.device.play('dead-jingle.wav', 100)
+}
+
+export const rules: readonly LevelRule[] = [
+  jawsSnap,
+  cryAtSlime,
+  eatsGiantBall,
+  ...[tubo, piranha, SlimeWalk2, Fly, Coin].map(eats),
+  eatsBomb,
+  bombKills,
+  soundRelief,
+]

@@ -1,0 +1,6 @@
+// The weather works: steps in the clouds.
+import type { LevelParts } from '../scene.ts'
+
+export default {
+  look: { backdrop: 'islands-storm', pictures: { TiledGrassPlatform2: 'cloudGround' } },
+} satisfies LevelParts

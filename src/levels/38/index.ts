@@ -1,0 +1,15 @@
+// The prison: two who press the same keys.
+import { blacklight, TiledGrassPlatform } from '../../kinds/index.ts'
+import type { LevelParts } from '../scene.ts'
+import { jail } from './kinds.ts'
+import { rules } from './rules.ts'
+
+export default {
+  look: { backdrop: 'islands-prison', pictures: { TiledGrassPlatform2: 'cellGround' } },
+  settings: {
+    CompletionMode: 'PlayerAndRobotAtEnter',
+    StartSound: 'robotic-sound.wav',
+    SwitchRemoves: [blacklight, jail, TiledGrassPlatform],
+  },
+  rules,
+} satisfies LevelParts

@@ -1,0 +1,45 @@
+// The engine hall: the lord of the islands.
+import { flame, flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
+import { frames } from '../../kinds/shape.ts'
+import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
+import { pressSwitch } from '../../rules/ground/button-switch.ts'
+import type { LevelParts } from '../scene.ts'
+import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } from './rules.ts'
+
+export default {
+  look: {
+    backdrop: 'islands-hall',
+    pictures: { TiledGrassPlatform2: 'padGround', piranha2: 'tallPiranha2', cannon2: 'lowCannon2' },
+  },
+  settings: {
+    NextLevelName: 'LEVELS',
+    HiddenAtStart: [Ladder, TiledGrassPlatform, ROPE],
+    ResumeTrack: '8-Bit Boss Battle [Royalty Free].mp3',
+    ResumeChannel: 'music2',
+    ResumeVolume: 70,
+    Piranha2ShotOffsetY: 28,
+    Cannon2ShotOffsetY: 17,
+    BossFalls: [skeleton, flame],
+    SwitchRemoves: [],
+  },
+  kinds: [
+    [
+      skeleton,
+      {
+        role: 'boss',
+        picture: 'lord',
+        box: [-60, -90, 70, 230],
+        animations: frames(0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3),
+      },
+    ],
+    [flame3, { shot: true }],
+  ],
+  rules,
+  instead: [
+    [skeletonWalks, lordTurns],
+    [skeletonShoots, lordFires],
+    [shotHitsSkeleton, lordStopsShots],
+    [meetSkeleton, meetLord],
+    [pressSwitch, pressFirst],
+  ],
+} satisfies LevelParts

@@ -1,0 +1,11 @@
+import { defineKind } from '../../engine/kind.ts'
+import { button } from '../../kinds/index.ts'
+import { thing, Z } from '../../kinds/shape.ts'
+
+/** Two more switches, and the powder keg that each of the three sets off. */
+export const button2 = defineKind('button2', { ...button, letter: '' })
+export const button3 = defineKind('button3', { ...button, letter: '' })
+const keg = thing([-50, -70, 50, 62], Z.foe, { stands: true })
+export const bombab = defineKind('bombab', keg)
+export const bombab2 = defineKind('bombab2', keg)
+export const bombab3 = defineKind('bombab3', keg)

@@ -1,0 +1,27 @@
+// A cloud of soot that flies at the hero, through everything. Balls only make it pale for a moment.
+import { BaseballBall, NewObject8, Player } from '../../kinds/index.ts'
+import type { LevelRule } from '../level.ts'
+import { takeLife } from '../player/life-bar-damage.ts'
+
+/** The hero's own top speed. */
+const SPEED = 250
+const BITE = 500
+const PALER = 50
+
+export const chaserFlies: LevelRule = (level) => {
+  const player = level.first(Player)
+  if (player) level.pushToward(level.all(NewObject8), player, SPEED)
+}
+
+export const chaserBites: LevelRule = (level) => {
+  if (level.contact(NewObject8, Player) && level.once()) takeLife(level, BITE)
+}
+
+export const chaserRecovers: LevelRule = (level) => {
+  for (const chaser of level.apart(NewObject8, BaseballBall)) level.fade(chaser, PALER)
+}
+
+export const shotBlindsChaser: LevelRule = (level) => {
+  const hit = level.contact(BaseballBall, NewObject8)
+  if (hit && level.once()) for (const chaser of hit.b) level.fade(chaser, -PALER)
+}

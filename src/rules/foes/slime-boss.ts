@@ -1,0 +1,10 @@
+// The great slime: balls take from its bar, and nobody can stomp it.
+import { Key } from '../../engine/input.ts'
+import { SlimeWalk2 } from '../../kinds/index.ts'
+import { shotHurtsBoss } from './boss-fight.ts'
+import { markerPatrol } from './marker-patrol.ts'
+
+export const shotHitsSlimeBoss = shotHurtsBoss(SlimeWalk2)
+/** With points for every hit. */
+export const shotScoresOnSlimeBoss = shotHurtsBoss(SlimeWalk2, 50)
+export const [, , slimeBossHops] = markerPatrol(SlimeWalk2, (_, way) => way | Key.Jump)

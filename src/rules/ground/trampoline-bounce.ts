@@ -1,0 +1,8 @@
+// Springs throw up whoever touches them, from any side.
+import { Player, PlayerHitBox, trampoline } from '../../kinds/index.ts'
+import type { LevelRule } from '../level.ts'
+import { bounce } from '../player/player-body.ts'
+
+export const springThrows: LevelRule = (level) => {
+  if (level.timeScale && level.contact(Player, trampoline)) bounce(level, level.all(PlayerHitBox))
+}

@@ -1,0 +1,329 @@
+// What each further world brings: water, ropes, hunters, switches, companions and bosses.
+import { describe, expect, test } from 'vitest'
+import { Key } from '../src/engine/input.ts'
+import type { Kind } from '../src/engine/kind.ts'
+import {
+  BarraSprite,
+  BaseballBall,
+  blacklight,
+  bosslife,
+  bum,
+  button,
+  cannon,
+  confeti,
+  dieground,
+  enemyshoot2,
+  Fly,
+  flame3,
+  guisante,
+  monkey,
+  NewObject8,
+  nut,
+  Player,
+  PlayerHitBox,
+  piranhaboss,
+  portal,
+  robot,
+  SlimeWalk,
+  SlimeWalk2,
+  skeleton,
+  TiledGrassPlatform2,
+  water,
+} from '../src/kinds/index.ts'
+import wreck from '../src/levels/15/index.ts'
+import closingTime from '../src/levels/19/index.ts'
+import tower from '../src/levels/20/index.ts'
+import { NewObject9 } from '../src/levels/20/kinds.ts'
+import falls from '../src/levels/23/index.ts'
+import den from '../src/levels/25/index.ts'
+import { poisonball } from '../src/levels/25/kinds.ts'
+import kitchenGarden from '../src/levels/29/index.ts'
+import yard from '../src/levels/30/index.ts'
+import { fireballbig } from '../src/levels/30/kinds.ts'
+import flight from '../src/levels/35/index.ts'
+import { bomb } from '../src/levels/35/kinds.ts'
+import prison from '../src/levels/38/index.ts'
+import engineHall from '../src/levels/40/index.ts'
+import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
+import type { LevelParts } from '../src/levels/scene.ts'
+import { play as playLevel } from './play.ts'
+
+const play = (number: number, lines: string, parts?: LevelParts) => playLevel(lines, {}, number, parts)
+const bar = (width: number) => `layer Screen\nbosslife 58,81 width=${width}`
+const still = 'MoveLeft=2 GoingLeft=2'
+
+describe('water', () => {
+  const pool = 'water 100,200 400x400'
+
+  test('lets the hero stroke upwards again and again, and gives the land back on every way out', () => {
+    const { run, only, put } = play(11, pool)
+    put(200, 500)
+    run(30)
+    expect(only(Player).animation).toBe(3)
+    const { body } = only(PlayerHitBox)
+    expect(body?.vy).toBeLessThanOrEqual(100)
+    run(60, { keys: Key.Jump })
+    expect(only(PlayerHitBox).y).toBeLessThan(300)
+    put(900, 500)
+    run(2)
+    expect([body?.gravity, body?.jumpSpeed, body?.maxSpeed, only(Player).animationSpeed]).toEqual([1300, 800, 250, 1])
+  })
+
+  test.each([
+    [11, 480, 160],
+    [23, 80, 160],
+    [36, 480, 205],
+  ])('in level %i leaves %i of the life after 40 steps', (number, left, opacity) => {
+    const { run, life, only } = play(number, pool)
+    run(39)
+    expect(life()).toBe(left)
+    expect(only(water).opacity).toBe(opacity)
+  })
+})
+
+test('slabs on the reef throw the hero up, wanted or not', () => {
+  const { put, run, count, level } = playLevel('dieground 1000,300', { SlabsThrow: true }, 13)
+  put(1000, 200)
+  while (count(dieground)) run(1)
+  run(2)
+  expect(level.characters[0]?.body?.state).toBe('jumping')
+})
+
+test('after closing time a bump costs twice as much, and a stomp still nothing', () => {
+  for (const name of ['SlimeWalk', 'Fly']) {
+    const bumped = play(19, `${name} 230,590 ${still}`, closingTime)
+    bumped.run(30)
+    expect(bumped.life()).toBe(240)
+    const stomped = play(19, `${name} 600,590 ${still}`, closingTime)
+    stomped.put(600, 400)
+    stomped.run(60)
+    expect(stomped.life()).toBe(480)
+  }
+})
+
+describe('a rope', () => {
+  const rope = 'ROPE 400,100 14x400'
+
+  test('catches who flies at it with an arrow key down, and a fresh jump leaves it', () => {
+    const { run, only } = play(22, rope)
+    const state = () => only(PlayerHitBox).body?.state
+    run(60, { keys: Key.Right | Key.Jump })
+    expect(state()).toBe('climbing')
+    const { y } = only(PlayerHitBox)
+    run(30, { keys: Key.Right | Key.Up | Key.Ladder })
+    expect(only(PlayerHitBox).y).toBeLessThan(y - 50)
+    run(1)
+    run(2, { keys: Key.Jump })
+    expect(state()).toBe('jumping')
+  })
+
+  test.each([
+    [22, undefined, 'floor'],
+    [23, falls, 'climbing'],
+  ] as const)('in level %i who walks past it then is: %3$s', (number, parts, expected) => {
+    const { run, only } = play(number, 'ROPE 400,100 14x500', parts)
+    run(60, { keys: Key.Right })
+    expect(only(PlayerHitBox).body?.state).toBe(expected)
+  })
+})
+
+test.each([
+  [23, undefined, 'GoRight 590,200 20x10\nGoLeft 590,540 20x10'],
+  [25, den, 'GoLeft 590,200 20x10\nGoRight 590,540 20x10'],
+] as const)('monkeys of level %i climb up and down between their markers', (number, parts, markers) => {
+  const { run, only } = play(number, `Ladder 580,100 40x500\nmonkey 600,400 GoingLeft=1\n${markers}`, parts)
+  const ys: number[] = []
+  for (let i = 0; i < 600; i++) {
+    run(1)
+    ys.push(only(monkey).y)
+  }
+  expect(Math.min(...ys)).toBeLessThan(270)
+  expect(Math.max(...ys)).toBeGreaterThan(480)
+  expect(ys.slice(-200).some((y, i, all) => i > 0 && y < (all[i - 1] ?? 0))).toBe(true)
+})
+
+describe('the garden', () => {
+  test('a mine takes three hits at once, a ball sets it off for nothing', () => {
+    const trodden = play(26, 'bum 200,600')
+    expect([trodden.life(), trodden.count(bum)]).toEqual([120, 0])
+    const shot = play(26, 'bum 500,600')
+    shot.run(1, { keys: Key.Shoot })
+    shot.run(40)
+    expect([shot.life(), shot.count(bum), shot.count(BaseballBall)]).toEqual([480, 0, 0])
+    expect(shot.heard).toContain('8-bit-explosion.wav')
+  })
+
+  test('walnuts swallow balls; peas fly on until balls can meet them', () => {
+    const shell = play(26, 'nut 400,600')
+    shell.run(1, { keys: Key.Shoot })
+    shell.run(30)
+    expect([shell.count(nut), shell.count(BaseballBall)]).toEqual([1, 0])
+    for (const [number, left] of [
+      [26, 1],
+      [29, 0],
+    ] as const) {
+      const { run, count } = play(number, 'piranha 900,600 frame=5', number === 29 ? kitchenGarden : {})
+      while (!count(guisante)) run(1)
+      run(1, { keys: Key.Shoot })
+      run(30)
+      expect(count(BaseballBall)).toBe(left)
+    }
+  })
+
+  test('the chaser comes through walls; balls make it pale for a moment, and its bite ends the run', () => {
+    const { run, only, level } = play(28, 'TiledCastlePlatform 500,0 80x600\nNewObject8 900,560')
+    run(1, { keys: Key.Shoot })
+    level.place(only(BaseballBall), only(NewObject8).x, only(NewObject8).y)
+    run(1)
+    expect(only(NewObject8).opacity).toBe(205)
+    run(200)
+    expect(level.nextScene).toBe('Nivel 28')
+  })
+
+  test('the tenth sunflower completes the level, and the switch shows hidden ground', () => {
+    const flowers = Array.from({ length: 10 }, (_, i) => `sunflower ${400 + i * 100},560`).join('\n')
+    const { run, level, only } = play(
+      29,
+      `TiledGrassPlatform2 3000,300 80x40\nbutton 300,600\n${flowers}`,
+      kitchenGarden,
+    )
+    expect(only(TiledGrassPlatform2).visible).toBe(false)
+    run(60, { keys: Key.Right })
+    expect(only(TiledGrassPlatform2).visible).toBe(true)
+    run(240, { keys: Key.Right })
+    expect([level.Sunflowers, level.layers.Complete]).toEqual([10, true])
+  })
+})
+
+describe('the city', () => {
+  test('is dark until the switch is pressed', () => {
+    const { run, count } = play(31, 'blacklight -600,0 5000x720\nbutton 400,600')
+    expect(count(blacklight)).toBe(1)
+    run(60, { keys: Key.Right })
+    expect([count(blacklight), count(button)]).toEqual([0, 0])
+  })
+
+  test('a live wire ends the run, and is heard', () => {
+    const { run, level, heard } = play(32, 'electricity 400,500 20x100')
+    run(60, { keys: Key.Right })
+    expect(level.nextScene).toBe('Nivel 32')
+    expect(heard).toContain('electric-zap.wav')
+  })
+
+  test('a spring throws as high from the ground beside it as from above, and a star is cheered', () => {
+    for (const from of [600, 300]) {
+      const { run, only, level } = play(33, 'trampoline 420,600')
+      level.place(only(PlayerHitBox), from === 600 ? 340 : 432, from - 55)
+      let best = 600
+      for (let i = 0; i < 100; i++) {
+        run(1, { keys: from === 600 && i < 10 ? Key.Right : 0 })
+        if (only(PlayerHitBox).body?.state === 'jumping') best = Math.min(best, only(PlayerHitBox).bottom)
+      }
+      expect(best).toBeLessThan(from === 600 ? 360 : 270)
+    }
+    const { run, count, heard } = play(34, 'star 300,560')
+    run(30, { keys: Key.Right })
+    expect(count(confeti)).toBe(1)
+    expect(heard).toContain('crowd-cheering.wav')
+  })
+})
+
+test('in the last world cannons fire and hop', () => {
+  const { run, only } = play(36, 'cannon 1500,600')
+  const { y } = only(cannon)
+  let highest = y
+  for (let i = 0; i < 90; i++) {
+    run(1)
+    highest = Math.min(highest, only(cannon).y)
+  }
+  expect(y - highest).toBeGreaterThan(80)
+  expect(only(cannon).y).toBeCloseTo(y)
+})
+
+describe('the companion', () => {
+  const cell = 'ENTER 900,600\nTiledCastlePlatform 940,0 100x600'
+
+  test('obeys the same keys, and both have to be at the gate', () => {
+    const { run, level, only } = play(38, `robot 700,600\n${cell}`, prison)
+    run(60, { keys: Key.Right })
+    expect(only(robot).right).toBeGreaterThan(870)
+    expect(level.layers.Complete).toBe(false)
+    run(120, { keys: Key.Right })
+    expect(level.layers.Complete).toBe(true)
+  })
+
+  test('is lost at a bump, and stomps from above', () => {
+    const bumped = play(38, `robot 700,600\nSlimeWalk 760,600 ${still}\n${cell}`, prison)
+    bumped.run(60, { keys: Key.Right })
+    expect(bumped.level.nextScene).toBe('Nivel 38')
+    const stomped = play(38, `robot 700,300\nSlimeWalk 700,600 ${still}\n${cell}`, prison)
+    stomped.run(60)
+    expect([stomped.count(SlimeWalk), stomped.level.nextScene]).toEqual([0, undefined])
+  })
+})
+
+describe('bosses fall with the last hit, and the portal opens', () => {
+  test.each([
+    ['slime of the wreck', 15, wreck, 'SlimeWalk2 500,600 MoveLeft=2', SlimeWalk2],
+    ['target', 20, tower, 'NewObject9 500,600', NewObject9],
+    ['slime of the den', 25, den, 'SlimeWalk2 500,600 MoveLeft=2', SlimeWalk2],
+  ] as [string, number, LevelParts, string, Kind][])('the %s by balls', (_name, number, parts, boss, kind) => {
+    const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`, parts)
+    expect(only(portal).visible).toBe(false)
+    for (const width of [100, 0]) {
+      run(1, { keys: Key.Shoot })
+      run(40)
+      expect([only(bosslife).width, count(BaseballBall)]).toEqual([width, 0])
+    }
+    expect([count(kind), only(portal).visible]).toEqual([0, true])
+  })
+
+  test('the slime of the den spits poison the way it turns', () => {
+    const { run, only, count } = play(25, `SlimeWalk2 900,600 MoveLeft=1\nGoRight 750,560 10x40\n${bar(200)}`, den)
+    expect(only(poisonball).vx).toBe(-690)
+    while (count(poisonball) < 2) run(1)
+    expect(only(SlimeWalk2).MoveLeft).toBe(0)
+  })
+
+  test('the pot is hurt by who rises into it, and by nothing else', () => {
+    const { run, only, life, put } = play(30, `piranhaboss 900,360 frame=3\n${bar(300)}`, yard)
+    run(1, { keys: Key.Shoot })
+    put(900, 545)
+    run(2)
+    run(60, { keys: Key.Jump })
+    expect([only(bosslife).width, life()]).toEqual([200, 480])
+    put(900, 40)
+    run(30)
+    expect([only(bosslife).width, life()]).toEqual([200, 360])
+    run(150)
+    expect(only(fireballbig).vx).toBe(-690)
+  })
+
+  test('the jaws swallow bombs; afterwards none is left to kill the winner', () => {
+    const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}`
+    const { run, count, only, level } = play(35, lines, flight)
+    run(300)
+    expect([count(NewObject8), count(bomb), only(portal).visible, level.nextScene]).toEqual([0, 0, true, undefined])
+  })
+
+  test('three switches set off three kegs under the last one, who fires bolt and fire against his cover', () => {
+    const lines = `skeleton 2500,600 MoveLeft=1 frame=7\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
+button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\nTiledGrassPlatform2 1500,0 40x600\n${bar(300)}`
+    const { run, count, only } = play(40, lines, engineHall)
+    while (!count(flame3)) run(1)
+    expect([only(enemyshoot2).vx, only(flame3).vx]).toEqual([-690, -690])
+    run(130)
+    expect([count(enemyshoot2), count(flame3), only(BarraSprite).width]).toEqual([0, 0, 480])
+    run(120, { keys: Key.Right })
+    expect([bombab, bombab2, bombab3, skeleton].map(count)).toEqual([0, 0, 0, 0])
+    expect(only(portal).visible).toBe(true)
+  })
+})
+
+test('a plant boss that balls fly through keeps its bar from single contacts', () => {
+  const { run, only } = play(6, `piranhaboss 500,600\n${bar(500)}`)
+  run(1, { keys: Key.Shoot })
+  run(30)
+  expect([only(bosslife).width, only(piranhaboss).gone, only(BaseballBall).gone]).toEqual([400, false, false])
+  expect(play(6, `Fly 1,1 ${still}`).count(Fly)).toBe(1)
+})
