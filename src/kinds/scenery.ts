@@ -1,6 +1,6 @@
 // What no rule knows: it neither stops nor hurts anybody.
-import { defineKind } from '../engine/kind.ts'
-import { stretched, thing, Z } from './shape.ts'
+import { type Animation, defineKind } from '../engine/kind.ts'
+import { frames, loop, stretched, thing, Z } from './shape.ts'
 
 export const Cloud = defineKind('Cloud', thing([-100, -40, 100, 40], Z.far))
 export const BackgroundObjects = defineKind('BackgroundObjects', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
@@ -16,5 +16,75 @@ export const objetivo = defineKind('objetivo', signpost)
 export const portaltext = defineKind('portaltext', signpost)
 export const shoothere = defineKind('shoothere', signpost)
 export const godoor2 = defineKind('godoor2', signpost)
+export const jmp = defineKind('jmp', signpost)
+export const ropetext = defineKind('ropetext', signpost)
+/** Two friends at a gate. */
+export const together = defineKind('together', signpost)
 /** Small things of the world: which one is its frame. */
 export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
+
+// --- what moves a little, or fills a wall
+const standing = (animations?: readonly Animation[], z = Z.scenery) =>
+  thing([-40, -80, 40, 0], z, { stands: true, ...(animations && { animations }) })
+
+// the fire caves
+export const entertube = defineKind('entertube', standing())
+export const bellows = defineKind('bellows', standing(frames(0.22, 0.22, 0.22, 0.5, 0.1, 0.16)))
+export const steam = defineKind('steam', standing(loop(8, 0.16)))
+/** It breaks up large ground, or glows behind what is hot. */
+export const hellbackground = defineKind('hellbackground', stretched(14))
+
+// the coral coast
+/** What is seen through water: of the same place and size. */
+export const depths = defineKind('depths', stretched(0))
+export const shoal = defineKind('shoal', standing(loop(6, 0.12)))
+/** The second animation leans to the other side. */
+export const palm = defineKind(
+  'palm',
+  thing([-20, -100, 20, 112], Z.far, { stands: true, animations: [...loop(4, 0.4), ...loop(4, 0.4)] }),
+)
+
+// the dream fair
+export const moonswing = defineKind('moonswing', standing(loop(12, 0.22)))
+export const balloons = defineKind('balloons', standing(loop(8, 0.3)))
+export const windmill = defineKind('windmill', standing(loop(8, 0.09)))
+
+// the rope jungle
+/** A palm's trunk of any height, before an unseen ladder. */
+export const trunk = defineKind('trunk', stretched(Z.ladder, { picture: 'palm' }))
+export const waterfall = defineKind('waterfall', stretched(Z.far, { animations: loop(4, 0.1) }))
+export const fireflies = defineKind('fireflies', standing(loop(6, 0.3)))
+export const helldoor = defineKind('helldoor', standing(loop(4, 0.12)))
+
+// the garden at war
+export const pinwheel = defineKind('pinwheel', standing(loop(4, 0.07)))
+export const gardenLantern = defineKind('gardenLantern', standing(loop(6, 0.12)))
+/** Somebody looks out of a slit. */
+export const peep = defineKind('peep', standing(frames(1.7, 0.12, 1.3, 0.9), 2))
+export const bosschain = defineKind('bosschain', stretched(Z.scenery))
+
+// the city without light
+export const rain = defineKind('rain', stretched(0, { animations: loop(6, 0.05) }))
+export const lightning = defineKind(
+  'lightning',
+  thing([-4, -300, 4, 0], 0, { stands: true, animations: frames(6.5, 0.04, 0.1, 0.08, 0.07, 0.12) }),
+)
+export const splashes = defineKind('splashes', stretched(11, { animations: loop(4, 0.08) }))
+export const lamp = defineKind('lamp', standing(frames(3.1, 0.07, 0.8, 0.06), Z.far))
+export const house = defineKind('house', standing([{ frames: [0.5, 0.3, 0.2, 0.24, 0.3, 1], ends: true }], Z.far))
+export const cat = defineKind('cat', standing(frames(1.4, 0.16, 0.9, 0.16, 0.2, 0.5)))
+export const line = defineKind('line', stretched(Z.far))
+export const rueda = defineKind('rueda', standing(loop(6, 0.16), Z.far))
+export const carru = defineKind('carru', standing(loop(6, 0.12), Z.far))
+export const maquinita = defineKind('maquinita', standing(loop(4, 0.18), Z.far))
+export const tube2 = defineKind('tube2', standing(undefined, Z.far))
+
+// the floating islands
+export const kite = defineKind('kite', standing(loop(8, 0.16), Z.far))
+export const weather = defineKind('weather', standing(loop(8, 0.16), Z.far))
+/** It hangs from its origin. */
+export const propeller = defineKind('propeller', thing([-20, 0, 20, 40], Z.far, { animations: loop(4, 0.05) }))
+export const chain = defineKind('chain', stretched(Z.far))
+export const eyes = defineKind('eyes', standing(undefined, Z.far))
+export const hand = defineKind('hand', standing())
+export const bot = defineKind('bot', standing())
