@@ -1,10 +1,11 @@
 // The pot is hard on top: whoever butts it from below, rising in a jump, hurts it.
-import { Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
+import { piranhaboss } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { spit } from '../../rules/foes/piranha-fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
-import { giveLife, hurts, takeLife } from '../../rules/player/life-bar-damage.ts'
-import { bounce, isJumping } from '../../rules/player/player-body.ts'
+import { hurts } from '../../rules/player/life-bar-damage.ts'
+import { isJumping } from '../../rules/player/player-body.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
 import { fireballbig } from './kinds.ts'
 
@@ -15,15 +16,7 @@ const spitsAt =
     if (boss && level.once()) spit(level, boss, fireballbig, left, 0)
   }
 
-const meetPot: LevelRule = (level) => {
-  if (!level.contact(Player, piranhaboss) || !level.once()) return
-  const taken = takeLife(level)
-  const rising = level.which(PlayerHitBox, isJumping)
-  if (!rising.length) return
-  giveLife(level, taken)
-  bounce(level, rising)
-  hurtBoss(level)
-}
+const meetPot = meetBy(piranhaboss, isJumping, hurtBoss)
 
 export const potStopsShots = stops(piranhaboss)
 

@@ -1,20 +1,9 @@
 // The flight: the jaws swallow whatever is in their way, bombs as well.
-import type { Kind } from '../../engine/kind.ts'
-import {
-  bosslife,
-  Coin,
-  Fly,
-  NewObject8,
-  Player,
-  PlayerHitBox,
-  piranha,
-  SlimeWalk,
-  SlimeWalk2,
-  tubo,
-} from '../../kinds/index.ts'
+import { bosslife, Coin, Fly, NewObject8, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
 import { type LevelRule, lose } from '../../rules/level.ts'
-import { isFalling } from '../../rules/player/player-body.ts'
+import { vanishesAt } from '../../rules/vanishes.ts'
 import { bomb, giantball } from './kinds.ts'
 
 const BLUE = 0x1f3ee0
@@ -22,13 +11,6 @@ const BLUE = 0x1f3ee0
 const jawsSnap: LevelRule = (level) => {
   if (level.isStart) level.device.loop('chomp.wav', 80)
 }
-
-const eats =
-  (food: Kind): LevelRule =>
-  (level) => {
-    const hit = level.contact(NewObject8, food)
-    if (hit) level.remove(hit.b)
-  }
 
 const eatsGiantBall: LevelRule = (level) => {
   const hit = level.contact(NewObject8, giantball)
@@ -54,8 +36,7 @@ const bombKills: LevelRule = (level) => {
 }
 
 const cryAtSlime: LevelRule = (level) => {
-  if (!level.contact(Player, SlimeWalk) || level.which(PlayerHitBox, isFalling).length) return
-  if (level.once()) level.device.play('Grabación (4).wav', 100)
+  if (bumpsInto(level, SlimeWalk) && level.once()) level.device.play('Grabación (4).wav', 100)
 }
 
 const soundRelief: LevelRule = (level) => {
@@ -66,7 +47,7 @@ export const rules: readonly LevelRule[] = [
   jawsSnap,
   cryAtSlime,
   eatsGiantBall,
-  ...[tubo, piranha, SlimeWalk2, Fly, Coin].map(eats),
+  ...[tubo, piranha, SlimeWalk2, Fly, Coin].map((food) => vanishesAt(food, NewObject8)),
   eatsBomb,
   bombKills,
   soundRelief,

@@ -6,19 +6,19 @@ import {
   flame3,
   gobackground,
   Player,
-  PlayerHitBox,
   ROPE,
   skeleton,
   TiledGrassPlatform2,
 } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { fire } from '../../rules/foes/fire.ts'
 import { markerPatrol } from '../../rules/foes/marker-patrol.ts'
 import { skeletonShoots } from '../../rules/foes/skeleton.ts'
 import type { LevelRule } from '../../rules/level.ts'
-import { giveLife, takeLife } from '../../rules/player/life-bar-damage.ts'
-import { bounce, isFalling } from '../../rules/player/player-body.ts'
+import { isFalling } from '../../rules/player/player-body.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
+import { vanishesAt } from '../../rules/vanishes.ts'
 import { bombab, bombab2, bombab3, button2, button3 } from './kinds.ts'
 
 const SPEED = 690
@@ -39,14 +39,7 @@ export const lordFires: LevelRule = (level) => {
 export const lordStopsShots = stops(skeleton)
 
 /** Who falls onto him is thrown off, and he stays. */
-export const meetLord: LevelRule = (level) => {
-  if (!level.contact(Player, skeleton) || !level.once()) return
-  const taken = takeLife(level)
-  const falling = level.which(PlayerHitBox, isFalling)
-  if (!falling.length) return
-  giveLife(level, taken)
-  bounce(level, falling)
-}
+export const meetLord = meetBy(skeleton, isFalling, () => {})
 
 const setsOff =
   (plate: Kind, keg: Kind): LevelRule =>
@@ -59,13 +52,6 @@ const setsOff =
     hurtBoss(level)
   }
 export const pressFirst = setsOff(button, bombab)
-
-const coverStops =
-  (shot: Kind): LevelRule =>
-  (level) => {
-    const hit = level.contact(shot, TiledGrassPlatform2)
-    if (hit) level.remove(hit.a)
-  }
 
 const enterArena: LevelRule = (level) => {
   if (!level.contact(Player, gobackground) || !level.once()) return
@@ -81,8 +67,8 @@ export const rules: readonly LevelRule[] = [
   setsOff(button2, bombab2),
   setsOff(button3, bombab3),
   enterArena,
-  coverStops(enemyshoot2),
-  coverStops(flame3),
+  vanishesAt(enemyshoot2, TiledGrassPlatform2),
+  vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
   laughAtRope,
 ]

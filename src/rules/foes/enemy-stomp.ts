@@ -1,23 +1,38 @@
 // Touching an enemy costs life; falling onto it costs the enemy's.
 import type { Kind } from '../../engine/kind.ts'
+import type { Thing } from '../../engine/thing.ts'
 import { Fly, Player, PlayerHitBox, SlimeWalk } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import type { Level, LevelRule } from '../level.ts'
 import { giveLife, takeLife } from '../player/life-bar-damage.ts'
 import { bounce, isFalling } from '../player/player-body.ts'
 
-export const meet =
-  (enemy: Kind, points = 50): LevelRule =>
+/** A touch costs life, unless the hero comes the right way: then he is thrown off unharmed, and `answer` follows. */
+export const meetBy =
+  (
+    enemy: Kind,
+    comesRight: (body: Thing) => boolean,
+    answer: (level: Level, met: readonly Thing[]) => void,
+  ): LevelRule =>
   (level) => {
     const hit = level.contact(Player, enemy)
     if (!hit || !level.once()) return
     const taken = takeLife(level)
-    const falling = level.which(PlayerHitBox, isFalling)
-    if (!falling.length) return
-    level.remove(hit.b)
+    const right = level.which(PlayerHitBox, comesRight)
+    if (!right.length) return
+    answer(level, hit.b)
     giveLife(level, taken)
-    bounce(level, falling)
-    level.Score += points
+    bounce(level, right)
   }
+
+export const meet = (enemy: Kind, points = 50) =>
+  meetBy(enemy, isFalling, (level, met) => {
+    level.remove(met)
+    level.Score += points
+  })
+
+/** He touches it, and not from above. */
+export const bumpsInto = (level: Level, enemy: Kind) =>
+  level.contact(Player, enemy) !== undefined && !level.which(PlayerHitBox, isFalling).length
 
 export const meetSlime = meet(SlimeWalk)
 export const meetFly = meet(Fly)

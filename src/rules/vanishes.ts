@@ -1,0 +1,10 @@
+// What touches something that it can't pass is gone: shots at a cover, walkers in a pit, food in a mouth.
+import type { Kind } from '../engine/kind.ts'
+import type { LevelRule } from './level.ts'
+
+export const vanishesAt =
+  (kind: Kind, obstacle: Kind): LevelRule =>
+  (level) => {
+    const hit = level.contact(kind, obstacle)
+    if (hit) level.remove(hit.a)
+  }
