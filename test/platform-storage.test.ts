@@ -37,6 +37,16 @@ test('the next visit finds what was stored', () => {
   expect(openStorage().load()).toBe(4)
 })
 
+test('a page that was left open takes back nothing that another has stored since', () => {
+  browserWith('1')
+  const here = openStorage()
+  here.load()
+  openStorage().store(5)
+  here.store(1)
+  expect(here.load()).toBe(5)
+  expect(openStorage().load()).toBe(5)
+})
+
 test.each(['switched off', 'full'])('plays on in memory while storage is %s', (trouble) => {
   const refuse = () => {
     throw new Error(trouble)

@@ -7,15 +7,21 @@ const MOST = 41
 
 export function openStorage(): Pick<Device, 'load' | 'store'> {
   // what a browser that keeps nothing would forget
-  let text = attempt(() => localStorage.getItem(KEY))
+  let most = 0
+
+  /** Another tab may have stored more meanwhile. */
+  function load() {
+    const stored = Math.min(Math.floor(Number(attempt(() => localStorage.getItem(KEY)))), MOST)
+    if (stored > most) most = stored
+    return most || undefined
+  }
+
   return {
-    load() {
-      const count = Math.min(Math.floor(Number(text)), MOST)
-      return count >= 1 ? count : undefined
-    },
+    load,
+    /** Progress never gets less. */
     store(count) {
-      text = `${count}`
-      attempt(() => localStorage.setItem(KEY, `${count}`))
+      most = Math.max(count, load() ?? 0)
+      attempt(() => localStorage.setItem(KEY, `${most}`))
     },
   }
 }
