@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import { Controls } from '../src/platform/input.ts'
 
-test('a press counts for one scene', () => {
+test('a press counts for one scene; only keys and the touch pad go on', () => {
   const controls = new Controls()
   controls.touch(7, 100, 100)
   controls.mouse(640, 360, true)
@@ -13,16 +13,24 @@ test('a press counts for one scene', () => {
   controls.settle()
   controls.drag(7, 110, 100)
   controls.mouse(640, 360, true)
-  expect(controls.take(0)).toMatchObject({ keys: Key.Right, mouse: false, touch: false, pointers: [] })
+  const thumb = { x: 110, old: true }
+  expect(controls.take(0)).toMatchObject({ keys: Key.Right, mouse: false, touch: false, pointers: [thumb] })
+  controls.mouse(650, 360, true)
+  expect(controls.take(0)).toMatchObject({ mouse: false, pointers: [thumb, { x: 650 }] })
 
-  // the resting mouse counts once it moves, its button once it was let go
-  controls.mouse(650, 360, true)
-  expect(controls.take(0)).toMatchObject({ mouse: false, pointers: [{ x: 650 }] })
   controls.lift(7)
-  controls.touch(8, 100, 100)
-  controls.mouse(650, 360, false)
-  controls.mouse(650, 360, true)
-  expect(controls.take(0)).toMatchObject({ mouse: true, touch: true, pointers: { length: 2 } })
+  controls.touch(7, 100, 100)
+  expect(controls.take(0)).toMatchObject({ touch: true, pointers: [{ x: 650 }, { old: false }] })
+})
+
+test('a mouse that has rested since the scene before can click', () => {
+  const controls = new Controls()
+  controls.mouse(640, 360, false)
+  controls.settle()
+  controls.mouse(640, 360, false)
+  expect(controls.take(0).pointers).toEqual([])
+  controls.mouse(640, 360, true)
+  expect(controls.take(0)).toMatchObject({ mouse: true, pointers: [{ x: 640, y: 360 }] })
 })
 
 test('presses shorter than a step count for one', () => {

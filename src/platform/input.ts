@@ -1,7 +1,7 @@
 // What the player presses, gathered as it happens and handed to the game step by step.
 //
-// A press shorter than a step still counts for one. What is down while the scene changes is forgotten: it counts again
-// once it has been let go.
+// A press shorter than a step still counts for one. What is down while the scene changes has done its work: only keys
+// and the touch pad go on.
 import { type Input, Key } from '../engine/input.ts'
 
 /** By their place on the keyboard, so that A, D, W and S lie together on every one. */
@@ -26,16 +26,19 @@ interface Pointer {
   id: number
   x: number
   y: number
+  old: boolean
   /** A step has taken notice of it. */
   seen: boolean
   lifted: boolean
 }
 
-const pointer = (id: number, x: number, y: number): Pointer => ({ id, x, y, seen: false, lifted: false })
+const pointer = (id: number, x: number, y: number): Pointer => ({ id, x, y, old: false, seen: false, lifted: false })
 
 export class Controls {
   /** The main pointer is a finger. */
   phone = false
+  /** Something has kept the player from playing: the next step is told. */
+  away = false
 
   private readonly pointers: Pointer[] = []
   private readonly input: Input = {
@@ -70,12 +73,13 @@ export class Controls {
     }
     input.keys = this.down | this.pressed
     input.mouse = this.clicked || (this.button && !this.spent)
-    input.touch = pointers.length > (pointers.includes(this.cursor) ? 1 : 0)
+    input.touch = pointers.some((pointer) => pointer !== this.cursor && !pointer.old)
     input.phone = this.phone
     input.margin = margin
     input.below = below
+    input.away = this.away
     this.pressed = 0
-    this.clicked = false
+    this.clicked = this.away = false
     return input
   }
 
@@ -118,13 +122,15 @@ export class Controls {
     else if (finger) finger.lifted = true
   }
 
+  /** A mouse that rests after a change of scene isn't there until it moves or clicks. */
   mouse(x: number, y: number, button: boolean) {
     const { cursor } = this
-    if ((x !== cursor.x || y !== cursor.y) && !this.pointers.includes(cursor)) this.pointers.push(cursor)
+    const clicked = button && !this.button
+    if ((clicked || x !== cursor.x || y !== cursor.y) && !this.pointers.includes(cursor)) this.pointers.push(cursor)
     cursor.x = x
     cursor.y = y
     if (!button) this.spent = false
-    else if (!this.button) this.clicked = true
+    if (clicked) this.clicked = true
     this.button = button
   }
 
@@ -133,16 +139,18 @@ export class Controls {
     if (i >= 0) this.pointers.splice(i, 1)
   }
 
-  /** The scene changes: one press, one scene. Keys go on. */
+  /** The scene changes: one press, one scene. */
   settle() {
-    this.pointers.length = 0
+    this.mouseLeaves()
+    for (const finger of this.pointers) finger.old = true
     this.spent = this.button
     this.clicked = false
   }
 
-  /** The page has lost the player's attention, and with it the news of what is let go. */
+  /** Nobody hears any more what the player lets go. */
   letGo() {
     this.settle()
+    this.pointers.length = 0
     this.held.clear()
     this.down = this.pressed = 0
   }

@@ -41,8 +41,18 @@ export function listen(
   finger.addEventListener('change', look)
   look()
 
-  addEventListener('blur', () => controls.letGo())
-  document.addEventListener('visibilitychange', () => controls.letGo())
+  const leave = () => {
+    controls.letGo()
+    controls.away = true
+  }
+  addEventListener('blur', leave)
+  document.addEventListener('visibilitychange', () => document.hidden && leave())
+  canvas.addEventListener('webglcontextlost', () => {
+    controls.away = true
+  })
+
+  // Throwing while climbing can be Control and W, which closes the page. It asks first.
+  window.onbeforeunload = () => controls.isHeld('ControlRight') || null
 
   // no magnifier, no menu after a long press
   canvas.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
