@@ -22,19 +22,26 @@ async function run() {
   const sound = openSound(assets.sounds)
   const controls = new Controls()
 
+  // game and sound rest behind an ad, and what is pressed there is none of theirs
+  const ads = openAds(async (ad) => {
+    hush()
+    await loop.waitFor(ad)
+    controls.letGo()
+    hush()
+  })
+  const hush = () => sound.hush(document.hidden || ads.isOpen)
+
   const device: Device = {
     ...sound,
     ...openStorage(),
-    ads: openAds(),
+    ads,
     resize() {}, // the picture fits any page
     openPage,
-    quit() {
-      loop.stop()
+    async quit() {
       sound.endScene()
-      sayGoodbye(() => {
-        game.open(FIRST)
-        enter()
-      })
+      await loop.waitFor(sayGoodbye())
+      game.open(FIRST)
+      enter()
     },
   }
   const game = new Game(scenes, FIRST, 'LEVELS', device)
@@ -44,21 +51,19 @@ async function run() {
     },
     (between) => picture.draw(game.world, between),
   )
+  const enter = () => loop.waitFor(showScene())
 
-  /** The clock stands still until the new scene's pictures are there. */
-  async function enter() {
-    loop.stop()
-    controls.settle()
+  async function showScene() {
     await picture.prepare(game.world, showProgress)
+    controls.settle() // what was pressed meanwhile was meant for the scene before
     showProgress(1)
     raiseCurtain()
-    loop.start()
   }
 
   listen(controls, canvas, picture.toGame)
   fillPhone()
-  addEventListener('resize', () => picture.resize())
-  document.addEventListener('visibilitychange', () => sound.hush(document.hidden))
+  addEventListener('resize', picture.resize)
+  document.addEventListener('visibilitychange', hush)
   for (const press of ['mousedown', 'touchend', 'keydown']) addEventListener(press, sound.wake)
 
   if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)

@@ -18,10 +18,14 @@ interface Ad {
   state: 'none' | 'loading' | 'loaded'
 }
 
-export function openAds(): Device['ads'] {
+/** `isOpen`: an ad covers the game. */
+export type Ads = Device['ads'] & { readonly isOpen: boolean }
+
+/** `opened` is called whenever an ad opens, with a promise that it keeps once the ad is closed. */
+export function openAds(opened: (ad: Promise<void>) => void): Ads {
   const interstitial: Ad = { state: 'none' }
   const video: Ad = { state: 'none' }
-  let onScreen = false
+  let isOpen = false
 
   async function load(ad: Ad, unit: string, fetch: (bridge: AdBridge) => Promise<unknown>) {
     if (!globalThis.brincoAds || !unit || ad.state !== 'none') return
@@ -35,17 +39,24 @@ export function openAds(): Device['ads'] {
   }
 
   /** Asked for on every frame of a finished level. */
-  async function show(ad: Ad, open: (bridge: AdBridge) => Promise<unknown>) {
-    if (!globalThis.brincoAds || onScreen || ad.state !== 'loaded') return
+  function show(ad: Ad, open: (bridge: AdBridge) => Promise<unknown>) {
+    if (!globalThis.brincoAds || isOpen || ad.state !== 'loaded') return
     ad.state = 'none'
-    onScreen = true
+    isOpen = true
+    opened(untilClosed(open))
+  }
+
+  async function untilClosed(open: (bridge: AdBridge) => Promise<unknown>) {
     try {
       await open(brincoAds as AdBridge)
     } catch {}
-    onScreen = false
+    isOpen = false
   }
 
   return {
+    get isOpen() {
+      return isOpen
+    },
     loadInterstitial: () =>
       load(interstitial, InterstitialAdUnitId, (bridge) => bridge.loadInterstitial(InterstitialAdUnitId)),
     showInterstitial: () => show(interstitial, (bridge) => bridge.showInterstitial()),

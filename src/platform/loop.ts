@@ -7,14 +7,15 @@ const MOST = 5
 const AWAY = 60
 
 export interface Loop {
-  start(): void
-  stop(): void
+  /** The clock stands still until this is done. It begins to go once there is nothing left to wait for. */
+  waitFor(work: Promise<unknown>): Promise<void>
 }
 
 export function openLoop(step: () => void, draw: (between: number) => void): Loop {
   let frame = 0
   let last = -Infinity
   let due = 0
+  let waiting = 0
 
   function tick(now: number) {
     frame = requestAnimationFrame(tick)
@@ -29,15 +30,15 @@ export function openLoop(step: () => void, draw: (between: number) => void): Loo
   }
 
   return {
-    /** The first frame makes a step at once: no scene is drawn before its rules have run. */
-    start() {
-      last = -Infinity
-      cancelAnimationFrame(frame)
-      frame = requestAnimationFrame(tick)
-    },
-    stop() {
+    async waitFor(work) {
+      waiting++
       cancelAnimationFrame(frame)
       frame = 0
+      await work
+      if (--waiting) return
+      // the first frame makes a step at once: no scene is drawn before its rules have run
+      last = -Infinity
+      frame = requestAnimationFrame(tick)
     },
   }
 }

@@ -39,15 +39,17 @@ export function openPage(address: string) {
 }
 
 /** Closes the window if the browser lets us; else the hero sleeps until somebody presses. */
-export function sayGoodbye(comeBack: () => void) {
+export function sayGoodbye(): Promise<void> {
   if (document.fullscreenElement) document.exitFullscreen()
   close()
   const farewell = element('farewell')
   farewell.hidden = false
   farewell.focus()
   farewell.onkeydown = (event) => event.stopPropagation()
-  farewell.onclick = () => {
-    farewell.hidden = true
-    comeBack()
-  }
+  return new Promise((comeBack) => {
+    farewell.onclick = () => {
+      farewell.hidden = true
+      comeBack()
+    }
+  })
 }
