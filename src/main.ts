@@ -7,7 +7,7 @@ import { openAssets } from './platform/assets.ts'
 import { Controls } from './platform/input.ts'
 import { listen } from './platform/listen.ts'
 import { openLoop } from './platform/loop.ts'
-import { fillPhone, openPage, raiseCurtain, sayGoodbye, showProgress, showTrouble } from './platform/page.ts'
+import { fillPhone, need, openPage, raiseCurtain, sayGoodbye, showProgress } from './platform/page.ts'
 import { openSound } from './platform/sound.ts'
 import { openStorage } from './platform/storage.ts'
 import { scenes } from './scenes.ts'
@@ -17,8 +17,9 @@ const FIRST = 'Start Menu'
 
 async function run() {
   const canvas = document.querySelector('canvas') as HTMLCanvasElement
-  const assets = await openAssets()
-  const picture = await openPicture(canvas, assets)
+  showProgress(0)
+  const assets = await need(openAssets(), 'connection')
+  const picture = await need(openPicture(canvas, assets), 'drawing')
   const sound = openSound(assets.sounds)
   const controls = new Controls()
 
@@ -44,12 +45,18 @@ async function run() {
       enter()
     },
   }
+  let sharpness = devicePixelRatio
   const game = new Game(scenes, FIRST, 'LEVELS', device)
   const loop = openLoop(
     () => {
       if (game.step(controls.take(picture.margin, picture.below))) enter()
     },
-    (between) => picture.draw(game.world, between),
+    (between) => {
+      // on another screen or zoomed, the page may have the same size
+      if (sharpness !== devicePixelRatio) picture.resize()
+      sharpness = devicePixelRatio
+      picture.draw(game.world, between)
+    },
   )
   const enter = () => loop.waitFor(showScene())
 
@@ -73,7 +80,4 @@ async function run() {
   fetchAhead(assets, Object.keys(assets.sheets))
 }
 
-run().catch((error) => {
-  showTrouble()
-  throw error
-})
+need(run(), 'browser')

@@ -77,6 +77,24 @@ test('before the first press loops wait and single sounds are forgotten', async 
   expect(await heard()).toEqual(['tune'])
 })
 
+test('no press wakes the sound behind an ad', async () => {
+  sound.loop('mountain-trials.mp3', 25, 'music3')
+  sound.hush(true)
+  sound.wake()
+  expect(await heard()).toEqual([])
+  sound.hush(false)
+  sound.wake()
+  expect(await heard()).toEqual(['tune'])
+})
+
+test('a browser without Web Audio plays silently', () => {
+  vi.stubGlobal('OfflineAudioContext', undefined)
+  const silent = openSound({})
+  silent.wake()
+  silent.play('jump.wav', 100)
+  silent.endScene()
+})
+
 test('a channel holds one voice, also while a button asks on every step', async () => {
   sound.wake()
   sound.loop('happy-8bit-loop-01.mp3', 25, 'sound1')

@@ -6,7 +6,7 @@ const element = (id: string) => document.getElementById(id) as HTMLElement
 export function showProgress(part: number) {
   const loading = element('loading')
   loading.style.setProperty('--part', `${part}`)
-  loading.classList.toggle('done', part >= 1)
+  loading.className = part < 1 ? '' : 'done'
 }
 
 /** Every scene comes out of the dark: so who has lost a life sees that he begins anew. */
@@ -14,8 +14,19 @@ export function raiseCurtain() {
   document.querySelector('canvas')?.animate({ opacity: [0, 1] }, { duration: 350, easing: 'ease-out' })
 }
 
-export function showTrouble() {
-  element('loading').classList.add('trouble')
+declare global {
+  /** Says what keeps the game from starting. The page itself brings it: this code may be what doesn't arrive. */
+  function showTrouble(trouble: 'connection' | 'drawing' | 'browser'): void
+}
+
+/** What can't go on without this says so in the page. */
+export async function need<T>(work: Promise<T>, trouble: Parameters<typeof showTrouble>[0]): Promise<T> {
+  try {
+    return await work
+  } catch (error) {
+    showTrouble(trouble)
+    throw error
+  }
 }
 
 /** The first tap lets the game fill a phone's screen, where the browser can do that. */

@@ -1,6 +1,7 @@
 // Sound: what plays once, what repeats on a channel, and the silence that browsers keep until the first press.
-import type { Channel, Device } from '../engine/device.ts'
+import { type Channel, type Device, silentDevice } from '../engine/device.ts'
 import { type Assets, assetAddress } from './assets.ts'
+import { fetchFile } from './fetch.ts'
 
 /** That of all our sounds: a context at another one would stretch them, with less care than the browser's output does. */
 const RATE = 44100
@@ -24,18 +25,20 @@ interface Loop {
 export interface Sound extends Pick<Device, 'play' | 'loop' | 'pause' | 'stop' | 'endScene'> {
   /** To be called on a press: only then may a page begin to sound. */
   wake(): void
-  /** The page is hidden, or back. */
-  hush(hidden: boolean): void
+  /** Sound rests, or goes on where it was. */
+  hush(quiet: boolean): void
   /** Loads all sounds but the music. */
   fetchEffects(): void
 }
 
 export function openSound(files: Assets['sounds']): Sound {
+  if (!globalThis.OfflineAudioContext) return { ...silentDevice, wake() {}, hush() {}, fetchEffects() {} }
   const decoder = new OfflineAudioContext(1, 1, RATE)
   const buffers = new Map<string, Promise<AudioBuffer | undefined>>()
   const started = new Map<string, number>()
   const loops = new Map<Channel | symbol, Loop>()
   let context: AudioContext | undefined
+  let isQuiet = false
 
   function load(sound: string) {
     let buffer = buffers.get(sound)
@@ -121,7 +124,7 @@ export function openSound(files: Assets['sounds']): Sound {
 
     wake() {
       // some keys are no press in the browser's eyes
-      if (navigator.userActivation?.hasBeenActive === false) return
+      if (isQuiet || navigator.userActivation?.hasBeenActive === false) return
       if (!context) {
         context = new AudioContext({ sampleRate: RATE })
         for (const loop of loops.values()) beginLoop(loop)
@@ -129,8 +132,9 @@ export function openSound(files: Assets['sounds']): Sound {
       if (context.state !== 'running') context.resume()
     },
 
-    hush(hidden) {
-      if (hidden) context?.suspend()
+    hush(quiet) {
+      isQuiet = quiet
+      if (quiet) context?.suspend()
       else context?.resume()
     },
 
@@ -140,19 +144,13 @@ export function openSound(files: Assets['sounds']): Sound {
   }
 }
 
-/** Tries three times; then the game goes on without it. */
+/** The game goes on without a sound that can't be had. */
 async function fetchSound(sound: string, file: string, decoder: BaseAudioContext) {
-  for (let pause = 500; ; pause *= 4)
-    try {
-      // pictures go first
-      const answer = await fetch(assetAddress(file), { priority: 'low' })
-      if (!answer.ok) throw new Error(answer.statusText)
-      return await decoder.decodeAudioData(await answer.arrayBuffer())
-    } catch (error) {
-      if (pause > 2000) {
-        console.warn(`The game goes on without the sound "${sound}"`, error)
-        return undefined
-      }
-      await new Promise((resolve) => setTimeout(resolve, pause))
-    }
+  const decode = async (answer: Response) => decoder.decodeAudioData(await answer.arrayBuffer())
+  try {
+    return await fetchFile(assetAddress(file), decode, { priority: 'low' }) // pictures go first
+  } catch (error) {
+    console.warn(`The game goes on without the sound "${sound}"`, error)
+    return undefined
+  }
 }

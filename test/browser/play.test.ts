@@ -1,6 +1,13 @@
 // The game in a real browser: with mouse and keyboard, on a phone and on a tablet.
 import { readFileSync } from 'node:fs'
-import { type Browser, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core'
+import {
+  type Browser,
+  type BrowserContextOptions,
+  type CDPSession,
+  chromium,
+  type Dialog,
+  type Page,
+} from 'playwright-core'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Game } from '../../src/engine/game.ts'
@@ -8,6 +15,10 @@ import { keysOf, readRun } from '../../src/engine/run.ts'
 import { findBrowser } from '../../tools/browser.ts'
 
 declare const game: Game
+declare global {
+  var closeAd: () => void
+  var absences: number
+}
 
 let server: ViteDevServer
 let browser: Browser
@@ -30,8 +41,9 @@ afterAll(async () => {
   await server?.close()
 })
 
-async function open(parameters = '', options: BrowserContextOptions = {}) {
+async function open(parameters = '', options: BrowserContextOptions = {}, prepare = async () => {}) {
   page = await (await browser.newContext({ viewport: { width: 1280, height: 720 }, ...options })).newPage()
+  await prepare()
   screen = await page.context().newCDPSession(page)
   complaints = []
   const broken = new Promise((_, fail) => page.on('pageerror', fail))
@@ -79,6 +91,19 @@ async function touch(...names: string[]) {
 }
 const lift = () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 
+/** Plays the recorded run, as fast as the machine can. */
+async function completeLevel1() {
+  const run = readRun(readFileSync('src/levels/01/run.txt', 'utf8'))
+  await page.evaluate(
+    (run) => {
+      const { input } = game.world
+      game.open('Nivel 1')
+      for (const keys of run) game.step({ ...input, keys })
+    },
+    [...keysOf(run)],
+  )
+}
+
 test('from the title to the end of the first level, and the second is open ever after', async () => {
   await open()
   await press('playbtn')
@@ -98,16 +123,7 @@ test('from the title to the end of the first level, and the second is open ever 
   await page.waitForFunction((paused) => game.world.cameraX > paused + 60, paused)
   await page.keyboard.up('ArrowRight')
 
-  // the recorded run, as fast as the machine can
-  const run = readRun(readFileSync('src/levels/01/run.txt', 'utf8'))
-  await page.evaluate(
-    (run) => {
-      const { input } = game.world
-      game.open('Nivel 1')
-      for (const keys of run) game.step({ ...input, keys })
-    },
-    [...keysOf(run)],
-  )
+  await completeLevel1()
   await press('BACKMENUC')
   await sceneIs('Start Menu')
   await page.reload()
@@ -154,4 +170,75 @@ test.each([
   await page.waitForFunction((start) => game.world.cameraX > start + 60, start)
   await lift()
   expect(complaints).toEqual([])
+})
+
+// what is drawn small takes less time
+const small = { viewport: { width: 640, height: 360 } }
+
+test('the game rests behind an ad and takes no press from it', async () => {
+  await open('', small, async () => {
+    await page.route('**/src/settings.ts*', async (route) => {
+      const settings = await (await route.fetch()).text()
+      const body = settings.replace(/(?<=InterstitialAdUnitId = )../, "'unit'")
+      await route.fulfill({ contentType: 'text/javascript', body })
+    })
+    await page.addInitScript(() => {
+      const showInterstitial = () => new Promise((close) => Object.assign(globalThis, { closeAd: close }))
+      Object.assign(globalThis, { brincoAds: { loadInterstitial: async () => {}, showInterstitial } })
+    })
+  })
+  await completeLevel1()
+  await page.waitForFunction(() => 'closeAd' in globalThis)
+  const time = await page.evaluate(() => game.world.time)
+  await press('NEXTLEVEL')
+  expect(await page.evaluate(() => game.world.time)).toBe(time)
+  await page.evaluate(() => closeAd())
+  await page.waitForFunction((time) => game.world.time > time + 5, time)
+  expect(await page.evaluate(() => game.scene.name)).toBe('Nivel 1')
+  expect(complaints).toEqual([])
+})
+
+test('the game is told once of each thing that keeps the player from playing', async () => {
+  await open('?scene=Nivel%201', small)
+  await page.evaluate(() => {
+    const step = game.step.bind(game)
+    globalThis.absences = 0
+    game.step = (input) => {
+      if (input.away) absences++
+      return step(input)
+    }
+  })
+  const loseFocus = () => {
+    dispatchEvent(new Event('blur'))
+  }
+  const loseGraphics = () => {
+    document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext()
+  }
+  for (const [i, happens] of [loseFocus, loseGraphics].entries()) {
+    const time = await page.evaluate(() => game.world.time)
+    await page.evaluate(happens)
+    await page.waitForFunction((time) => game.world.time > time + 9, time)
+    expect(await page.evaluate(() => absences)).toBe(i + 1)
+  }
+})
+
+test('a screen with more pixels gets a sharper picture', async () => {
+  await open('', small)
+  const metrics = { ...small.viewport, deviceScaleFactor: 2, mobile: false }
+  await screen.send('Emulation.setDeviceMetricsOverride', metrics)
+  await page.waitForFunction(() => document.querySelector('canvas')?.width === 1280)
+})
+
+test('the page asks before it closes only while Control throws', async () => {
+  await open('', small)
+  const asked = vi.fn((dialog: Dialog) => dialog.dismiss())
+  page.on('dialog', asked)
+  await page.keyboard.down('ControlRight')
+  await page.close({ runBeforeUnload: true })
+  await vi.waitFor(() => expect(asked).toHaveBeenCalledOnce())
+  await page.keyboard.up('ControlRight')
+  const closed = page.waitForEvent('close')
+  await page.close({ runBeforeUnload: true })
+  await closed
+  expect(asked).toHaveBeenCalledOnce()
 })

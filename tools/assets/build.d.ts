@@ -56,3 +56,6 @@ export interface Options {
 
 /** Draws, composes and packs everything that has changed since the last time. Says how many pieces were made anew. */
 export function buildAssets(options: Options): Promise<{ assets: Assets; made: number }>
+
+/** Names a file after what is in it. */
+export function shortHash(content: string | Uint8Array): string

@@ -5,6 +5,8 @@ import { readdirSync } from 'node:fs'
 import { join, sep } from 'node:path'
 import { openWorkshop } from './workshop.js'
 
+export { shortHash } from './workshop.js'
+
 const root = join(import.meta.dirname, '../..')
 
 /** What each step works on. */

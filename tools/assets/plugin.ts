@@ -1,7 +1,8 @@
 // Keeps the assets up to date: makes them before the game is served, built or tested, and again after every edit.
+import { readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Plugin, ViteDevServer } from 'vite'
-import { buildAssets, type Options } from './build.js'
+import { buildAssets, type Options, shortHash } from './build.js'
 
 export function assets(needs: Options['needs'] = {}): Plugin {
   return {
@@ -15,9 +16,20 @@ export function assets(needs: Options['needs'] = {}): Plugin {
       remakeAfterEdits(server, () => buildAssets({ out: join(server.config.publicDir, 'assets'), needs }))
     },
     async writeBundle({ dir }) {
-      if (dir) await buildAssets({ out: join(dir, 'assets'), needs })
+      if (!dir) return
+      await buildAssets({ out: join(dir, 'assets'), needs })
+      nameTable(dir)
     },
   }
+}
+
+/** In the finished game the table's name changes with it, like that of every other file: browsers keep old ones. */
+function nameTable(dir: string) {
+  const table = join(dir, 'assets/assets.json')
+  const name = `assets-${shortHash(readFileSync(table))}.json`
+  const page = join(dir, 'index.html')
+  renameSync(table, join(dir, 'assets', name))
+  writeFileSync(page, readFileSync(page, 'utf8').replace('assets/assets.json', `assets/${name}`))
 }
 
 function remakeAfterEdits(server: ViteDevServer, update: () => Promise<unknown>) {

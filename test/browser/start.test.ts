@@ -1,0 +1,53 @@
+// The finished game starts, also over a line that fails now and then. Where it can't, the page says why.
+import { readdirSync } from 'node:fs'
+import { type Browser, chromium } from 'playwright-core'
+import { build, type PreviewServer, preview } from 'vite'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { findBrowser } from '../../tools/browser.ts'
+
+const outDir = '.generated/finished'
+let server: PreviewServer
+let browser: Browser
+
+// drawn without a graphics card
+vi.setConfig({ testTimeout: 60_000 })
+
+beforeAll(async () => {
+  vi.stubEnv('NODE_ENV', 'production')
+  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true } })
+  server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } })
+  browser = await chromium.launch({ executablePath: findBrowser() })
+}, 120_000)
+
+afterAll(async () => {
+  await browser?.close()
+  await server?.close()
+})
+
+test('every file but the page changes its name with its content: browsers keep old ones', () => {
+  const names = readdirSync(`${outDir}/assets`)
+  expect(names.filter((name) => !/-[\w-]{8,10}\.\w+$/.test(name))).toEqual([])
+})
+
+const CODE = '**/index-*.js*'
+const TABLE = '**/assets-*.json'
+
+test.each([
+  ['every request fails once', { [CODE]: 1, [TABLE]: 1 }, 'done'],
+  ['its code never comes', { [CODE]: 9 }, 'trouble connection'],
+  ['its table of pictures never comes', { [TABLE]: 9 }, 'trouble connection'],
+  ['there is no WebGL 2', {}, 'trouble drawing'],
+])('%s', async (_, failures, end) => {
+  const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
+  for (const [file, times] of Object.entries(failures)) await page.route(file, (route) => route.abort(), { times })
+  if (end.includes('drawing'))
+    await page.addInitScript(() => {
+      HTMLCanvasElement.prototype.getContext = () => null
+    })
+  await page.goto(server.resolvedUrls?.local[0] ?? '')
+  const loading = page.locator('#loading:is(.done, .trouble)')
+  await loading.waitFor({ state: 'attached' })
+  expect(await loading.getAttribute('class')).toBe(end)
+  expect(await page.getByRole('button', { name: 'Try again' }).isVisible()).toBe(end !== 'done')
+  await page.close()
+})
