@@ -1,12 +1,16 @@
 // What the body doesn't do by itself when a key is pressed: the sound of a jump, and where the player looks.
 import { Key } from '../../engine/input.ts'
-import { Player } from '../../kinds/index.ts'
+import { JumpButton, Player, PlayerHitBox, water } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
+import { isJumping } from './player-body.ts'
 
+/** Sounds when the hero takes off by her player's wish. What else throws her up has its own sound, and swimming none. */
 export const soundJump: LevelRule = (level) => {
-  if (!level.timeScale) return // who holds the key in a pause would hear it all the while
-  if (level.key(Key.Jump) && level.which(Player, ({ animation }) => animation === 0 || animation === 2).length)
-    level.device.play('jump.wav', 100)
+  const [rising] = level.which(PlayerHitBox, isJumping)
+  if (!rising || !level.once() || level.contact(Player, water)) return
+  // a jump that a short press just before the landing has brought is one that can be cut short
+  const isWish = level.key(Key.Jump) || level.over(JumpButton).length || rising.body?.short
+  if (isWish) level.device.play('jump.wav', 100)
 }
 
 export function face(level: Level, left: boolean) {
