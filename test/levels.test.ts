@@ -43,8 +43,9 @@ test('the first world is played in a row, from one panel to the next, and ends a
   for (const [i, name] of ['Nivel 1', 'level 2', 'Nivel 3', 'Nivel 4', 'Nivel 5'].entries()) {
     expect(game.scene.name).toBe(name)
     for (const keys of keysOf(readRun(runOf(i + 1)))) game.step({ ...noInput, keys })
+    for (let i = 0; i < 72; i++) game.step(noInput)
     const [next] = game.world.all(NEXTLEVEL)
-    game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }] })
+    game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }], mouse: true })
   }
   expect([game.scene.name, game.progress.LevelsUnlocked]).toEqual(['LEVELS', 6])
   // the sixth is unlocked, but not built yet

@@ -45,6 +45,14 @@ test('presses shorter than a step count for one', () => {
   expect(controls.take(0)).toMatchObject({ keys: 0, mouse: false, touch: false, pointers: { length: 1 } })
 })
 
+test('a key confirms when it is pressed, not while it is held', () => {
+  const controls = new Controls()
+  for (const fresh of [true, false]) {
+    expect(controls.press('Enter')).toBe(true)
+    expect(controls.take(0).confirm).toBe(fresh)
+  }
+})
+
 test('a page without focus holds nothing down', () => {
   const controls = new Controls()
   controls.press('KeyD')

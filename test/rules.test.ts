@@ -1,6 +1,6 @@
 // The rules whose faults a player would feel.
 import { describe, expect, test } from 'vitest'
-import { Key } from '../src/engine/input.ts'
+import { type Input, Key } from '../src/engine/input.ts'
 import {
   BarraSprite,
   BaseballBall,
@@ -12,6 +12,7 @@ import {
   dieground,
   enemyshoot,
   Fly,
+  JumpButton,
   LifeHeart,
   munition,
   Platform,
@@ -156,15 +157,27 @@ describe('shooters', () => {
   })
 })
 
-test('a jump sounds once, and a held key not at all in a pause', () => {
-  const { run, heard, level } = play('')
+test.each([
+  ['key', { keys: Key.Jump }],
+  ['touch button', { phone: true, touch: true, pointers: [{ x: 1190, y: 600 }] }],
+])('a jump by %s sounds as she takes off, and held not at all in a pause', (_, jump) => {
+  const { run, heard, level, only } = play('layer Screen\nJumpButton 1190,600')
+  only(JumpButton).visible = true
   const jumps = () => heard.filter((sound) => sound === 'jump.wav').length
-  run(30, { keys: Key.Jump })
+  run(30, jump)
   expect(jumps()).toBe(1)
-  run(60)
+  run(60, { phone: true })
   level.timeScale = 0
-  run(30, { keys: Key.Jump })
+  run(30, jump)
   expect(jumps()).toBe(1)
+  // a short press just before the landing
+  level.timeScale = 1
+  run(2, jump)
+  run(20, { phone: true })
+  for (let i = 0; i < 60 && only(PlayerHitBox).bottom < 570; i++) run(1, { phone: true })
+  run(2, jump)
+  run(8, { phone: true })
+  expect(jumps()).toBe(3)
 })
 
 test('coins count once, fade and are gone; two at once are one', () => {
@@ -216,11 +229,19 @@ test('a level that is higher than the view has walls to its foot, and a last flo
   expect(level.nextScene).toBe('Nivel 3')
 })
 
-test('nobody can play: the level pauses', () => {
+test('the level pauses when nobody can play, and by a key; a fresh press of a key ends it', () => {
   const { run, level } = play('')
+  const isPaused = () => level.layers.Menu && level.timeScale === 0
   run(1, { away: true })
-  run(1)
-  expect([level.layers.Menu, level.timeScale]).toEqual([true, 0])
+  run(1, { away: true })
+  expect(isPaused()).toBe(true)
+  run(1, { confirm: true })
+  expect(isPaused()).toBe(false)
+  for (const paused of [true, false]) {
+    run(20, { keys: Key.Pause })
+    run(1)
+    expect(isPaused()).toBe(paused)
+  }
 })
 
 describe('the goal', () => {
@@ -240,6 +261,26 @@ describe('the goal', () => {
     expect(level.timeScale).toBe(0)
     expect(heard.filter((sound) => sound === 'level-complete.wav')).toHaveLength(1)
     expect(heard.at(-1)).toBe('ad')
+  })
+
+  test.each<[string, Partial<Input>]>([
+    ['key', { confirm: true }],
+    ['mouse', { mouse: true }],
+    ['finger', { touch: true }],
+  ])('by %s, only a fresh press leads on once the panel has been seen', (_, press) => {
+    const { run, level } = play('ENTER 200,600\nlayer Complete\nNEXTLEVEL 640,372')
+    const pointers = [{ x: 640, y: 372 }]
+    run(3)
+    for (let i = 0; i < 6; i++) {
+      run(1, { pointers, ...press })
+      run(9, { pointers })
+    }
+    // held from before, which no key can be
+    if (!press.confirm) run(60, { pointers, ...press })
+    run(20, { pointers })
+    expect(level.nextScene).toBeUndefined()
+    run(1, { pointers, ...press })
+    expect(level.nextScene).toBe('Nivel 4')
   })
 
   test.each([

@@ -20,6 +20,8 @@ export interface Input {
   mouse: boolean
   /** A finger is down. */
   touch: boolean
+  /** Enter or Space has just been pressed: that presses the large button of whatever panel is open. */
+  confirm: boolean
   /** The main pointer is a finger. */
   phone: boolean
   /** How far the window reaches beyond 1280 on either side. */
@@ -35,6 +37,7 @@ export const noInput: Input = {
   pointers: [],
   mouse: false,
   touch: false,
+  confirm: false,
   phone: false,
   margin: 0,
   below: 0,

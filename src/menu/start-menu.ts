@@ -39,13 +39,20 @@ const pressed =
     if (level.over(button).length && level.mouse && level.once()) act(level)
   }
 
+const openMap: LevelRule = (level) => {
+  level.nextScene = 'LEVELS'
+}
+
+const openMapByKey: LevelRule = (level) => {
+  if (level.input.confirm && !level.layers.Menu) openMap(level)
+}
+
 const rules: readonly LevelRule[] = [
   levelStart,
   startUp,
   loadProgress,
-  pressed(playbtn, (level) => {
-    level.nextScene = 'LEVELS'
-  }),
+  pressed(playbtn, openMap),
+  openMapByKey,
   loadInterstitial,
   showInterstitial,
   offerVideo,

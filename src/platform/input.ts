@@ -20,7 +20,10 @@ const KEYS = new Map<string, number>([
   ['KeyX', Key.Shoot],
   ['KeyP', Key.Pause],
   ['Escape', Key.Pause],
+  ['Enter', 0],
+  ['NumpadEnter', 0],
 ])
+const CONFIRM = ['Enter', 'NumpadEnter', 'Space']
 
 interface Pointer {
   id: number
@@ -46,6 +49,7 @@ export class Controls {
     pointers: this.pointers,
     mouse: false,
     touch: false,
+    confirm: false,
     phone: false,
     margin: 0,
     below: 0,
@@ -56,6 +60,7 @@ export class Controls {
   /** The sum of what is held, and of what was pressed since the last step. */
   private down = 0
   private pressed = 0
+  private confirmed = false
 
   private readonly cursor = pointer(-1, Number.NaN, Number.NaN)
   private button = false
@@ -74,20 +79,24 @@ export class Controls {
     input.keys = this.down | this.pressed
     input.mouse = this.clicked || (this.button && !this.spent)
     input.touch = pointers.some((pointer) => pointer !== this.cursor && !pointer.old)
+    input.confirm = this.confirmed
     input.phone = this.phone
     input.margin = margin
     input.below = below
     input.away = this.away
     this.pressed = 0
-    this.clicked = this.away = false
+    this.clicked = this.confirmed = this.away = false
     return input
   }
 
   /** Tells whether the game knows this key. */
   press(code: string): boolean {
     const key = KEYS.get(code)
-    if (!key) return false
-    if (!this.held.has(code)) this.pressed |= key
+    if (key === undefined) return false
+    if (!this.held.has(code)) {
+      this.pressed |= key
+      if (CONFIRM.includes(code)) this.confirmed = true
+    }
     this.held.add(code)
     this.down |= key
     return true
@@ -144,7 +153,7 @@ export class Controls {
     this.mouseLeaves()
     for (const finger of this.pointers) finger.old = true
     this.spent = this.button
-    this.clicked = false
+    this.clicked = this.confirmed = false
   }
 
   /** Nobody hears any more what the player lets go. */

@@ -10,6 +10,8 @@ export class Level extends World {
   /** Balls left. */
   Ammo = 0
   Sunflowers = 0
+  /** The step on which the goal was reached. */
+  wonAt = Number.POSITIVE_INFINITY
   /** Of the whole scene. */
   height = 720
   readonly settings: LevelSettings

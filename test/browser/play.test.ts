@@ -91,7 +91,7 @@ async function touch(...names: string[]) {
 }
 const lift = () => screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
 
-/** Plays the recorded run, as fast as the machine can. */
+/** Plays the recorded run, as fast as the machine can, until the panel has been seen. */
 async function completeLevel1() {
   const run = readRun(readFileSync('src/levels/01/run.txt', 'utf8'))
   await page.evaluate(
@@ -100,7 +100,7 @@ async function completeLevel1() {
       game.open('Nivel 1')
       for (const keys of run) game.step({ ...input, keys })
     },
-    [...keysOf(run)],
+    [...keysOf(run), ...Array(75).fill(0)],
   )
 }
 
@@ -128,7 +128,7 @@ test('from the title to the end of the first level, and the second is open ever 
   await sceneIs('Start Menu')
   await page.reload()
   await begins()
-  await press('playbtn')
+  await page.keyboard.press('Enter')
   await sceneIs('LEVELS')
   await press('TRES')
   await page.waitForTimeout(200)

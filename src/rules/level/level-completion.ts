@@ -1,8 +1,12 @@
 // The goal, and the panel that leads on from it.
+import type { Kind } from '../../engine/kind.ts'
 import { BACKMENUC, NEXTLEVEL } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import type { Level, LevelRule } from '../level.ts'
 import { goals } from './goals.ts'
 import { raiseProgress } from './progress-store.ts'
+
+/** Steps until the panel has come down and been seen. Nobody skips it who still hammers on the key for jumps. */
+const SEEN = 72
 
 export const reachGoal: LevelRule = (level) => {
   const { CompletionMode, InterstitialOnCompletion } = level.settings
@@ -10,6 +14,7 @@ export const reachGoal: LevelRule = (level) => {
   if (!goal.isReached(level) || !level.once()) return
   level.device.play(goal.sound, 100)
   level.showPanel('Complete')
+  level.wonAt = level.time
   if (InterstitialOnCompletion) level.device.ads.showInterstitial()
   raiseProgress(level)
 }
@@ -18,10 +23,19 @@ export const stopTime: LevelRule = (level) => {
   if (level.layers.Complete) level.timeScale = 0
 }
 
+const isSeen = (level: Level) => level.time - level.wonAt >= SEEN
+
+/** The panel's buttons want a press that begins when it has been seen. */
+export function isPressed(level: Level, button: Kind) {
+  const { mouse, touch } = level.input
+  return level.over(button).length > 0 && (mouse || touch) && level.once() && isSeen(level)
+}
+
 export const leaveCompleted: LevelRule = (level) => {
-  if (level.layers.Complete && level.over(BACKMENUC).length && level.once()) level.nextScene = 'Start Menu'
+  if (isPressed(level, BACKMENUC)) level.nextScene = 'Start Menu'
 }
 
 export const openNextLevel: LevelRule = (level) => {
-  if (level.layers.Complete && level.over(NEXTLEVEL).length) level.nextScene = level.settings.NextLevelName
+  if (isPressed(level, NEXTLEVEL) || (level.input.confirm && isSeen(level)))
+    level.nextScene = level.settings.NextLevelName
 }

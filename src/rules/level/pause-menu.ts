@@ -2,6 +2,7 @@
 import { Key } from '../../engine/input.ts'
 import { Continuar, PauseButon, RestartBTN, Volvermenu } from '../../kinds/index.ts'
 import { type Level, type LevelRule, restartLevel } from '../level.ts'
+import { isPressed } from './level-completion.ts'
 
 function pause(level: Level) {
   if (level.layers.Complete) return
@@ -11,8 +12,17 @@ function pause(level: Level) {
   level.device.pause(level.settings.ResumeChannel)
 }
 
+function goOn(level: Level) {
+  const { ResumeTrack, ResumeVolume, ResumeChannel } = level.settings
+  level.layers.Menu = false
+  level.timeScale = 1
+  if (ResumeTrack) level.device.loop(ResumeTrack, ResumeVolume, ResumeChannel)
+}
+
 export const pauseByKey: LevelRule = (level) => {
-  if (level.key(Key.Pause)) pause(level)
+  if (!level.key(Key.Pause) || !level.once()) return
+  if (level.layers.Menu) goOn(level)
+  else pause(level)
 }
 
 export const pauseByButton: LevelRule = (level) => {
@@ -24,15 +34,14 @@ export const pauseWhileAway: LevelRule = (level) => {
 }
 
 export const resume: LevelRule = (level) => {
-  const { ResumeTrack, ResumeVolume, ResumeChannel } = level.settings
-  if (!ResumeTrack || !level.over(Continuar).length) return
-  level.layers.Menu = false
-  level.timeScale = 1
-  level.device.loop(ResumeTrack, ResumeVolume, ResumeChannel)
+  if (level.layers.Menu && (level.input.confirm || level.over(Continuar).length)) goOn(level)
 }
 
 export const restartByButton: LevelRule = (level) => {
-  if (level.over(RestartBTN).length && level.once()) restartLevel(level)
+  const isAsked = level.layers.Complete
+    ? isPressed(level, RestartBTN)
+    : level.over(RestartBTN).length > 0 && level.once()
+  if (isAsked) restartLevel(level)
 }
 
 export const leaveToMenu: LevelRule = (level) => {
