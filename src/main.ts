@@ -2,7 +2,7 @@
 import type { Device } from './engine/device.ts'
 import { Game } from './engine/game.ts'
 import { openAds } from './platform/ads.ts'
-import { fetchAhead } from './platform/ahead.ts'
+import { openAhead } from './platform/ahead.ts'
 import { openAssets } from './platform/assets.ts'
 import { Controls } from './platform/input.ts'
 import { listen } from './platform/listen.ts'
@@ -10,7 +10,7 @@ import { openLoop } from './platform/loop.ts'
 import { fillPhone, need, openPage, raiseCurtain, sayGoodbye, showProgress } from './platform/page.ts'
 import { openSound } from './platform/sound.ts'
 import { openStorage } from './platform/storage.ts'
-import { scenes } from './scenes.ts'
+import { scenes, scenesAfter } from './scenes.ts'
 import { openPicture } from './view/index.ts'
 
 const FIRST = 'Start Menu'
@@ -22,6 +22,7 @@ async function run() {
   const picture = await need(openPicture(canvas, assets), 'drawing')
   const sound = openSound(assets.sounds)
   const controls = new Controls()
+  const fetchAhead = openAhead(assets.sounds, picture.missing)
 
   // game and sound rest behind an ad, and what is pressed there is none of theirs
   const ads = openAds(async (ad) => {
@@ -50,6 +51,7 @@ async function run() {
   const loop = openLoop(
     () => {
       if (game.step(controls.take(picture.margin, picture.below))) enter()
+      else if (game.world.time === 1) fetchAhead(scenesAfter(game))
     },
     (between) => {
       // on another screen or zoomed, the page may have the same size
@@ -75,9 +77,7 @@ async function run() {
 
   if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)
   await enter()
-  await fetchAhead(assets, ['levels', 'play', 'landmarks'])
   sound.fetchEffects()
-  fetchAhead(assets, Object.keys(assets.sheets))
 }
 
 need(run(), 'browser')

@@ -1,6 +1,6 @@
 // All scenes of the game.
 import './kinds/bounce.ts'
-import type { Scene } from './engine/game.ts'
+import type { Game, Scene } from './engine/game.ts'
 import { World } from './engine/world.ts'
 import { levels } from './levels/index.ts'
 import { levelSelect } from './menu/levels.ts'
@@ -10,5 +10,15 @@ import { tutorialScene } from './menu/tutorial.ts'
 /** Two scenes that nothing leads to. */
 const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))
 
+const map = levelSelect(levels)
+
 // the rules of a scene only ever meet the world that it starts
-export const scenes = [startMenu, levelSelect(levels), tutorialScene, ...levels.values(), ...empty] as readonly Scene[]
+export const scenes = [startMenu, map, tutorialScene, ...levels.values(), ...empty] as readonly Scene[]
+
+/** Where the player will most likely go from here: from a level to the next one, else by the map to the last that is open. */
+export function scenesAfter({ scene, progress }: Game) {
+  const all = [...levels.values()]
+  const here = all.find(({ name }) => name === scene.name)
+  const open = all.findLast(({ number }) => number <= progress.LevelsUnlocked)
+  return (here ? [levels.get(here.number + 1) ?? map] : [map, open]) as readonly Scene[]
+}

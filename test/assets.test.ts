@@ -17,32 +17,41 @@ function write(file: string, text: string) {
   writeFileSync(path, text)
 }
 
-const drawing = (name: string, path: string) => `export const sheet = 'common'
-export const pictures = { ${name}: { box: [-8, -8, 16, 16], frames: { '0.0': '<path d="${path}" fill="#123456"/>' } } }`
+const drawing = (name: string, path: string) =>
+  `export const pictures = { ${name}: { box: [-8, -8, 16, 16], frames: { '0.0': '<path d="${path}" fill="#123456"/>' } } }`
 
 const build = (needs: Options['needs'] = {}) =>
   buildAssets({ out: join(folder, 'out'), from: join(folder, 'from'), cache: join(folder, 'cache'), needs })
 
 test('only what has changed is made anew', async () => {
-  write('pictures/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
-  write('pictures/heart.js', drawing('Heart', 'M-2 -2H2V2H-2Z'))
+  write('pictures/things/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
+  write('pictures/things/heart.js', drawing('Heart', 'M-2 -2H2V2H-2Z'))
   const { assets, made } = await build()
   expect(made).toBe(3) // two drawings and their sheet
-  const coin = assets.sheets.common?.pictures.Coin
+  const coin = assets.sheets.things?.pictures.Coin
   expect(coin?.density).toBe(2)
   expect(coin?.frames['0.0']?.slice(2)).toEqual([16, 24, -4, -6])
 
   expect((await build()).made).toBe(0)
-  write('pictures/coin.js', drawing('Coin', 'M-5 -6H4V6H-4Z'))
+  write('pictures/things/coin.js', drawing('Coin', 'M-5 -6H4V6H-4Z'))
   expect((await build()).made).toBe(2)
 })
 
 test('a drawing that fails is named', async () => {
-  write('pictures/coin.js', drawing('Coin', 'M0 0H4V4Z'))
-  write('pictures/foes.js', drawing('Moth', 'M0 0L4 NaNZ'))
+  write('pictures/things/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  write('pictures/things/later/foes.js', drawing('Moth', 'M0 0L4 NaNZ'))
   await expect(build()).rejects.toThrow(/foes\.js: Moth 0\.0 .*NaN/)
-  write('pictures/foes.js', `const wing = () => missing.x\n\nexport const pictures = { Moth: wing() }`)
+  write('pictures/things/later/foes.js', `const wing = () => missing.x\n\nexport const pictures = { Moth: wing() }`)
   await expect(build()).rejects.toThrow(/foes\.js:1: missing is not defined/)
+})
+
+test('of two pictures with the same name a scene could find either: both are named', async () => {
+  write('pictures/worlds/1/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  write('pictures/worlds/2/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  write('pictures/things/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  expect(Object.keys((await build()).assets.sheets).sort()).toEqual(['things', 'worlds/1', 'worlds/2'])
+  write('pictures/worlds/2/places/gold.js', drawing('Coin', 'M0 0H4V4Z'))
+  await expect(build()).rejects.toThrow("two pictures 'Coin': in worlds/2 and worlds/2/places")
 })
 
 test('a wrong note is named by file and line', async () => {
@@ -51,19 +60,19 @@ test('a wrong note is named by file and line', async () => {
 })
 
 test('what the game needs and nobody makes is named', async () => {
-  write('pictures/coin.js', drawing('Coin', 'M0 0H4V4Z'))
+  write('pictures/things/coin.js', drawing('Coin', 'M0 0H4V4Z'))
   await expect(build({ pictures: ['Coin', 'Moth'], sounds: ['jump.wav'] })).rejects.toThrow(/Moth, jump\.wav$/)
 })
 
 test("somebody's own pictures and sounds replace ours", async () => {
-  write('pictures/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
+  write('pictures/things/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
   write(
     'replace/Coin/0.0.svg',
     '<svg xmlns="http://www.w3.org/2000/svg" width="16" height="16"><path d="M0 0H16V2H0Z"/></svg>',
   )
   write('replace/jump.wav.ogg', 'OggS...')
   const { assets } = await build()
-  expect(assets.sheets.common?.pictures.Coin?.frames['0.0']?.slice(2)).toEqual([32, 4, -8, -8])
+  expect(assets.sheets.things?.pictures.Coin?.frames['0.0']?.slice(2)).toEqual([32, 4, -8, -8])
   expect(assets.sounds['jump.wav']?.file).toMatch(/\.ogg$/)
   write('replace/jump.wav.ogg', 'nothing of the kind')
   await expect(build()).rejects.toThrow(/jump\.wav\.ogg/)

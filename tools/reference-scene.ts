@@ -26,7 +26,7 @@ function layoutText() {
 export function referenceScene() {
   const level = new Level(settingsOf(3))
   furnishLevel(level, readLayout(layoutText(), 'reference scene', legend))
-  level.look = { theme: 'world-1' }
+  level.look = { theme: 'worlds/1' }
   const input = { ...noInput }
   return {
     level,

@@ -23,9 +23,9 @@ export interface Progress {
 }
 
 export interface Look {
-  /** Backdrop and pictures of their own, as 'world-1'. */
+  /** The folder with the backdrop and the pictures of its world, as 'worlds/1'. */
   theme?: string
-  /** A backdrop other than the theme's own. */
+  /** The folder of another backdrop than the theme's. */
   backdrop?: string
   /** A colour that is laid over the backdrop, for another time of day. */
   tint?: number

@@ -58,7 +58,7 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
     start() {
       const level = new Level(settings, definitions)
       furnishLevel(level, layout, display, settings.HasLadderButtons ? ladderButtons : undefined)
-      level.look = { theme: `world-${worldOf(number)}`, ...world.look, ...look, pictures }
+      level.look = { theme: `worlds/${worldOf(number)}`, ...world.look, ...look, pictures }
       return level
     },
   }

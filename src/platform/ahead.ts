@@ -1,6 +1,39 @@
+// What the player will see and hear next is fetched while he plays. The browser keeps it until then.
+import { silentDevice } from '../engine/device.ts'
+import type { Scene } from '../engine/game.ts'
+import { noInput } from '../engine/input.ts'
+import { step } from '../engine/step.ts'
+import type { World } from '../engine/world.ts'
 import { type Assets, assetAddress } from './assets.ts'
-export async function fetchAhead({ sheets }: Assets, names: readonly string[]) {
-  for (const name of names) if (sheets[name]) await fetchAll([sheets[name]])
+import { fetchFile } from './fetch.ts'
+
+/** `missing` tells which files a world's picture needs. Returns what fetches all that some scenes begin with. */
+export function openAhead(sounds: Assets['sounds'], missing: (world: World) => readonly string[]) {
+  const found = new Map<Scene, readonly string[]>()
+  const asked = new Set<string>()
+  let latest: readonly Scene[] = []
+
+  /** The first step of a scene tells. */
+  function look(scene: Scene): readonly string[] {
+    const tunes: string[] = []
+    const world = scene.start()
+    world.device = { ...silentDevice, loop: (sound) => tunes.push(sounds[sound]?.file ?? sound) }
+    step(world, scene.rules, noInput)
+    return [...missing(world), ...tunes]
+  }
+
+  return async (scenes: readonly Scene[]) => {
+    latest = scenes
+    for (const scene of scenes) {
+      const files = found.get(scene) ?? look(scene)
+      found.set(scene, files)
+      for (const file of files) {
+        if (asked.has(file)) continue
+        asked.add(file)
+        // without it the scene begins a little later
+        await fetchFile(assetAddress(file), (answer) => answer.blob(), { priority: 'low' }).catch(() => {})
+        if (latest !== scenes) return
+      }
+    }
+  }
 }
-const fetchAll = (files: readonly { file: string }[]) =>
-  Promise.allSettled(files.map(async ({ file }) => (await fetch(assetAddress(file))).blob()))

@@ -33,7 +33,7 @@ void main() {
  * shown smaller, the browser's choice (without the -1) would be softer than needed, and neighbours in the sheet would
  * shine through at the edges.
  */
-const fragment = (slots: number[]) => `#version 300 es
+const fragment = (slots: readonly number[]) => `#version 300 es
 precision mediump float;
 ${slots.map((slot) => `uniform sampler2D uImage${slot};`).join('\n')}
 in vec2 vPart;
@@ -43,9 +43,16 @@ flat in int vSlot;
 out vec4 colour;
 void main() {
   vec4 own;
-  ${slots.map((slot) => `${slot < slots.length - 1 ? `if (vSlot == ${slot}) ` : ''}own = texture(uImage${slot}, vPart, -1.0);`).join('\n  else ')}
+  ${choice(slots)}
   colour = mix(own, vec4(own.a), vGlow) * vColour;
 }`
+
+/** Reads the image of the slot in as few questions as possible. */
+function choice(slots: readonly number[]): string {
+  const middle = slots.length >> 1
+  if (!middle) return `own = texture(uImage${slots[0]}, vPart, -1.0);`
+  return `if (vSlot < ${slots[middle]}) { ${choice(slots.slice(0, middle))} } else { ${choice(slots.slice(middle))} }`
+}
 
 /** An image that lies in one of the slots, or in none (-1) as long as it isn't loaded. */
 export interface Image {
@@ -91,13 +98,17 @@ export class Brush {
   private count = 0
   private readonly bitmaps: (ImageBitmap | undefined)[]
   private textures: (WebGLTexture | null)[] = []
+  /** Its textures stay on places of their own on the graphics card: this is the first of them. */
+  private readonly place: number
   private program: WebGLProgram | null = null
+  private view: WebGLUniformLocation | null = null
   private array: WebGLVertexArrayObject | null = null
 
-  constructor(canvas: Canvas, first: number, most: number, images: number) {
+  constructor(canvas: Canvas, first: number, most: number, place: number, images: number) {
     this.canvas = canvas
     this.first = first
     this.most = most
+    this.place = place
     this.bitmaps = Array(images).fill(undefined)
     this.begin()
   }
@@ -118,8 +129,9 @@ export class Brush {
     }
     gl.linkProgram(program)
     gl.useProgram(program)
-    for (const slot of slots) gl.uniform1i(gl.getUniformLocation(program, `uImage${slot}`), slot)
+    for (const slot of slots) gl.uniform1i(gl.getUniformLocation(program, `uImage${slot}`), this.place + slot)
     this.program = program
+    this.view = gl.getUniformLocation(program, 'uView')
     this.array = gl.createVertexArray()
     gl.bindVertexArray(this.array)
     gl.bindBuffer(gl.ARRAY_BUFFER, this.canvas.buffer)
@@ -134,12 +146,13 @@ export class Brush {
       gl.vertexAttribPointer(place, size, type, type !== gl.FLOAT, SIZE * 4, at + offset)
       gl.vertexAttribDivisor(place, 1)
     }
-    this.textures = this.bitmaps.map((bitmap) => (bitmap ? this.upload(bitmap) : null))
+    this.textures = this.bitmaps.map((bitmap, slot) => (bitmap ? this.upload(bitmap, slot) : null))
   }
 
-  private upload(bitmap: ImageBitmap) {
+  private upload(bitmap: ImageBitmap, slot: number) {
     const { gl } = this.canvas
     const texture = gl.createTexture()
+    gl.activeTexture(gl.TEXTURE0 + this.place + slot)
     gl.bindTexture(gl.TEXTURE_2D, texture)
     gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, bitmap)
     const mipmaps = this.bitmaps.length > 1 // a backdrop is never shown much smaller
@@ -154,7 +167,7 @@ export class Brush {
     const slot = this.bitmaps.indexOf(undefined)
     if (slot < 0) throw new Error('Too many images at the same time')
     this.bitmaps[slot] = bitmap
-    this.textures[slot] = this.upload(bitmap)
+    this.textures[slot] = this.upload(bitmap, slot)
     image.slot = slot
     image.width = bitmap.width
     image.height = bitmap.height
@@ -194,11 +207,7 @@ export class Brush {
   paint(view: Float32Array) {
     const { gl } = this.canvas
     gl.useProgram(this.program)
-    gl.uniform4fv(gl.getUniformLocation(this.program as WebGLProgram, 'uView'), view)
-    this.textures.forEach((texture, slot) => {
-      gl.activeTexture(gl.TEXTURE0 + slot)
-      gl.bindTexture(gl.TEXTURE_2D, texture)
-    })
+    gl.uniform4fv(this.view, view)
     gl.bindVertexArray(this.array)
     gl.drawArraysInstanced(gl.TRIANGLE_STRIP, 0, 4, this.count)
     this.count = 0
@@ -222,7 +231,9 @@ export class Canvas {
   buffer: WebGLBuffer | null = null
   private readonly view = new Float32Array(4)
   private readonly brushes: Brush[] = []
+  /** Rectangles and places for textures that have a brush. */
   private taken = 0
+  private places = 0
 
   constructor(gl: WebGL2RenderingContext) {
     this.gl = gl
@@ -245,8 +256,9 @@ export class Canvas {
 
   /** A brush for so many images and rectangles. It paints over those before. */
   addBrush(images: number, most = MOST - this.taken): Brush {
-    const brush = new Brush(this, this.taken, most, images)
+    const brush = new Brush(this, this.taken, most, this.places, images)
     this.taken += most
+    this.places += images
     this.brushes.push(brush)
     return brush
   }

@@ -1,6 +1,6 @@
 // Everything that a scene shows, in the order in which it is drawn.
 import type { LayerName, Thing } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
+import type { Look, World } from '../engine/world.ts'
 import type { Frame } from './brush.ts'
 import type { Gallery, Picture } from './gallery.ts'
 import { Land } from './land.ts'
@@ -22,6 +22,12 @@ export interface Actor {
 }
 
 const ORDER: Record<LayerName, number> = { '': 0, Screen: 1, Menu: 2, Complete: 3 }
+
+/** Empty for what is never drawn. */
+export function pictureName({ kind, is }: Thing, look: Look): string {
+  const name = is.picture ?? kind.name
+  return look.pictures?.[name] ?? name
+}
 
 const inFront = (a: Actor, b: Actor) =>
   ORDER[a.thing.layer] - ORDER[b.thing.layer] || a.thing.z - b.thing.z || a.thing.id - b.thing.id
@@ -73,9 +79,9 @@ export class Cast {
 
   private pictureOf(thing: Thing) {
     const { look, layers } = this.world
-    const name = thing.is.picture ?? thing.kind.name
+    const name = pictureName(thing, look)
     const seen = thing.visible && layers[thing.layer]
-    return name ? this.gallery.find(look.pictures?.[name] ?? name, look.theme, seen) : undefined
+    return name ? this.gallery.find(name, look.theme, seen) : undefined
   }
 
   /** The pieces of what is stretched. */

@@ -1,5 +1,6 @@
 // The pictures of the game, cut from their sheets. Only what the present scene shows is loaded.
 import { type Assets, assetAddress, type Layer } from '../platform/assets.ts'
+import { fetchFile } from '../platform/fetch.ts'
 import type { Brush, Canvas, Frame, Image, Part } from './brush.ts'
 
 export type Edges = readonly [left: number, top: number, right: number, bottom: number]
@@ -24,32 +25,43 @@ export interface BackdropLayer extends Layer {
 interface LoadedImage extends Image {
   file: string
   brush: Brush
-  loading?: Promise<void> | undefined
   /** The present scene shows something of it. */
   wanted: boolean
+  /** Until it is there. Resolves earlier if it can't be had for now: then the game goes on without it. */
+  loading?: Promise<void> | undefined
 }
 
-const TRIES = 3
-/** So many can be in use at the same time. */
-const SHEETS = 8
+/** So many can be in use at the same time: browsers promise no more to a brush. */
+export const SHEETS = 16
+/** Milliseconds after which a picture that can't be had is asked for again. The pause doubles each time, up to the last. */
+const PAUSES = [5000, 60_000] as const
+
+/** The sheets of a world serve its own levels only, those of none every scene. */
+export const worldOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
 
 export class Gallery {
   /** Paints everything but the backdrop. */
   readonly brush: Brush
+  /** By world and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
   private readonly glyphs: (Picture | undefined)[] = []
   private readonly images: LoadedImage[] = []
-  private beginning = false
+  /** While somebody tells what he will show: the images that it takes, and whether they are seen at once. */
+  private asked: Map<LoadedImage, boolean> | undefined
 
   constructor({ sheets, backdrops }: Assets, canvas: Canvas) {
     const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
     const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
     this.brush = canvas.addBrush(SHEETS)
-    for (const [name, sheet] of Object.entries(sheets)) this.pictures.set(name, this.cut(sheet))
-    for (const [name, layers] of Object.entries(backdrops))
+    for (const [folder, sheet] of Object.entries(sheets)) {
+      const world = this.pictures.get(worldOf(folder)) ?? new Map<string, Picture>()
+      this.pictures.set(worldOf(folder), world)
+      this.cut(sheet, world)
+    }
+    for (const [folder, layers] of Object.entries(backdrops))
       this.backdrops.set(
-        name,
+        folder,
         layers.map((layer, i) => {
           const image = this.image(layer.file, behind[i])
           return { ...layer, image, whole: whole(image) }
@@ -57,16 +69,10 @@ export class Gallery {
       )
   }
 
-  /**
-   * A theme's own picture goes before the others', and then one whose sheet is needed anyway. While a scene begins,
-   * what isn't `seen` yet can wait.
-   */
+  /** A world's own picture goes before the one that all share. What isn't `seen` yet can wait while a scene begins. */
   find(name: string, theme = '', seen = true): Picture | undefined {
-    const others = [...this.pictures.values()].flatMap((sheet) => sheet.get(name) ?? [])
-    const own = this.pictures.get(theme)?.get(name)
-    const picture = own ?? others.find(({ image }) => image.wanted) ?? others[0]
-    if (picture && !seen && this.beginning) picture.image.wanted = true
-    else if (picture) this.load(picture.image)
+    const picture = this.pictures.get(theme)?.get(name) ?? this.pictures.get('')?.get(name)
+    if (picture) this.need(picture.image, seen)
     return picture
   }
 
@@ -78,32 +84,62 @@ export class Gallery {
 
   backdrop(theme = ''): readonly BackdropLayer[] {
     const layers = this.backdrops.get(theme) ?? []
-    for (const { image } of layers) this.load(image)
+    for (const { image } of layers) this.need(image)
     return layers
   }
 
   /** Another scene looks for its pictures. Waits for them, and drops what it doesn't need. */
   async change(look: () => void, progress: (part: number) => void) {
-    for (const image of this.images) image.wanted = false
     this.glyphs.length = 0
-    this.beginning = true
-    look()
-    this.beginning = false
-    const first = this.images.filter((image) => image.wanted && image.loading)
-    for (const image of this.images) if (!image.wanted && image.slot >= 0) image.brush.drop(image)
+    const asked = this.ask(look)
+    for (const image of this.images) {
+      image.wanted = asked.has(image)
+      if (!image.wanted && image.slot >= 0) image.brush.drop(image)
+    }
+    const first = [...asked].flatMap(([image, seen]) => (seen && this.load(image)) || [])
     let done = 0
-    await Promise.all(first.map(({ loading }) => Promise.resolve(loading).then(() => progress(++done / first.length))))
-    for (const image of this.images) if (image.wanted) this.load(image)
+    await Promise.all(first.map((loading) => loading.then(() => progress(++done / first.length))))
+    for (const image of asked.keys()) this.load(image)
   }
 
-  /** What turns up in mid-play is seen as soon as it is there. */
+  /** The files that somebody's pictures would need besides those that are here or on their way, the most urgent first. */
+  missing(look: () => void): string[] {
+    const asked = [...this.ask(look)].filter(([image]) => image.slot < 0 && !image.loading)
+    return asked.sort(([, seen], [, other]) => +other - +seen).map(([{ file }]) => file)
+  }
+
+  private ask(look: () => void) {
+    const asked = new Map<LoadedImage, boolean>()
+    this.asked = asked
+    look()
+    this.asked = undefined
+    return asked
+  }
+
+  /** What turns up in mid-play is loaded at once, and seen as soon as it is there. */
+  private need(image: LoadedImage, seen = true) {
+    if (this.asked) this.asked.set(image, seen || this.asked.get(image) === true)
+    else this.load(image)
+  }
+
   private load(image: LoadedImage) {
     image.wanted = true
-    if (image.slot >= 0) return
-    image.loading ??= fetchImage(image.file).then((bitmap) => {
+    if (image.slot < 0) image.loading ??= this.fetch(image)
+    return image.loading
+  }
+
+  private async fetch(image: LoadedImage, pause: number = PAUSES[0]) {
+    try {
+      const bitmap = await fetchFile(assetAddress(image.file), readImage)
+      if (image.wanted) image.brush.load(image, bitmap)
       image.loading = undefined
-      if (bitmap && image.wanted) image.brush.load(image, bitmap)
-    })
+    } catch (error) {
+      console.error(`The picture ${image.file} can't be loaded`, error)
+      setTimeout(() => {
+        if (image.wanted) this.fetch(image, Math.min(2 * pause, PAUSES[1]))
+        else image.loading = undefined
+      }, pause)
+    }
   }
 
   private image(file: string, brush = this.brush): LoadedImage {
@@ -112,9 +148,8 @@ export class Gallery {
     return image
   }
 
-  private cut({ file, pictures }: Assets['sheets'][string]) {
+  private cut({ file, pictures }: Assets['sheets'][string], found: Map<string, Picture>) {
     const image = this.image(file)
-    const found = new Map<string, Picture>()
     for (const [name, { box, density, fits, frames, ...more }] of Object.entries(pictures)) {
       const [left, top, w, h] = box
       const edges: Edges = [left, top, left + w, top + h]
@@ -127,7 +162,6 @@ export class Gallery {
       }
       found.set(name, picture)
     }
-    return found
   }
 }
 
@@ -143,18 +177,5 @@ const whole = (image: Image): Part => ({
   },
 })
 
-/** The game goes on without a picture that can't be had. */
-async function fetchImage(file: string): Promise<ImageBitmap | undefined> {
-  for (let attempt = 1; ; attempt++)
-    try {
-      const response = await fetch(assetAddress(file))
-      if (!response.ok) throw new Error(`${response.status}`)
-      return await createImageBitmap(await response.blob(), { premultiplyAlpha: 'premultiply' })
-    } catch (error) {
-      if (attempt === TRIES) {
-        console.error(`The picture ${file} can't be loaded`, error)
-        return
-      }
-      await new Promise((wait) => setTimeout(wait, attempt * 500))
-    }
-}
+const readImage = async (answer: Response) =>
+  createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' })

@@ -9,6 +9,8 @@ import { Stage } from './stage.ts'
 export interface Picture {
   /** Draws the world `between` (0 to 1) its last step and the one before. */
   draw(world: World, between: number): void
+  /** The files that another scene needs besides those of this one, the most urgent first. */
+  missing(world: World): string[]
   /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1. */
   prepare(world: World, progress?: (part: number) => void): Promise<void>
   /** How far the picture reaches beyond 1280 px on either side (0 to 160 in game pixels). */
@@ -56,6 +58,7 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
         picture.resize()
       }, progress)
     },
+    missing: (world) => gallery.missing(() => new Stage(world, gallery)),
     get margin() {
       return margin
     },

@@ -29,7 +29,7 @@ export class Stage {
     this.world = world
     this.gallery = gallery
     this.brush = gallery.brush
-    this.backdrop = gallery.backdrop(world.look.theme)
+    this.backdrop = gallery.backdrop(world.look.backdrop ?? world.look.theme)
     this.cast = new Cast(world, gallery)
     this.answers = new Answers(world, gallery)
     this.cameraX = this.cameraWasX = world.cameraX

@@ -1,4 +1,5 @@
 // The game in a real browser: with mouse and keyboard, on a phone and on a tablet.
+import { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import {
   type Browser,
@@ -134,6 +135,41 @@ test('from the title to the end of the first level, and the second is open ever 
   await page.waitForTimeout(200)
   await press('DOS')
   await sceneIs('level 2')
+  expect(complaints).toEqual([])
+})
+
+test('the picture comes back after the browser has taken the graphics card away, also while a scene begins', async () => {
+  await open('?scene=LEVELS', small)
+  await page.evaluate(() => {
+    const card = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')
+    const step = game.step.bind(game)
+    // every scene stands still after its third step, and no panel appears
+    game.step = (input) => (game.world.time < 3 || game.world.nextScene ? step({ ...input, away: false }) : false)
+    Object.assign(globalThis, { card })
+  })
+  const go = (scene: string) => page.evaluate(`game.world.nextScene = '${scene}'`)
+  const look = async () => {
+    await page.waitForTimeout(1500)
+    return createHash('md5')
+      .update(await page.screenshot())
+      .digest('hex')
+  }
+  await go('Nivel 1')
+  await sceneIs('Nivel 1')
+  const whole = await look()
+  await page.evaluate('card.loseContext()')
+  expect(await look()).not.toBe(whole)
+  await page.evaluate('card.restoreContext()')
+  expect(await look()).toBe(whole)
+
+  await go('LEVELS')
+  await sceneIs('LEVELS')
+  await go('Nivel 1')
+  await page.waitForFunction(() => game.scene.name === 'Nivel 1')
+  await page.evaluate('card.loseContext()')
+  await sceneIs('Nivel 1')
+  await page.evaluate('card.restoreContext()')
+  expect(await look()).toBe(whole)
   expect(complaints).toEqual([])
 })
 

@@ -2,7 +2,7 @@
 // (described in build.d.ts). Only what has changed is made anew.
 // node tools/assets/build.js    fills .generated/assets
 import { readdirSync } from 'node:fs'
-import { join, sep } from 'node:path'
+import { dirname, join, sep } from 'node:path'
 import { openWorkshop } from './workshop.js'
 
 export { shortHash } from './workshop.js'
@@ -11,9 +11,9 @@ const root = join(import.meta.dirname, '../..')
 
 /** What each step works on. */
 const SOURCES = {
-  drawing: /^pictures\/[^/]+\.js$/,
+  drawing: /^pictures\/(?!kit\/)(?!.*\/backdrop\.js$).+\.js$/,
   painting: /^replace\/[^/]+\/[^/]+\.(svg|png)$/,
-  backdrop: /^pictures\/backdrops\/[^/]+\.js$/,
+  backdrop: /^pictures\/.+\/backdrop\.js$/,
   song: /^sound\/songs\/[^/]+\.txt$/,
   effects: /^sound\/effects\.js$/,
   recording: /^replace\/[^/]+\.(wav|mp3|ogg|flac)$/,
@@ -28,7 +28,14 @@ export async function buildAssets({
   const shop = openWorkshop(cache)
   const sources = readdirSync(from, { recursive: true }).map((file) => file.replaceAll(sep, '/'))
   const each = (step) =>
-    Promise.all(sources.filter((file) => SOURCES[step].test(file)).map((file) => shop.make(step, join(from, file))))
+    Promise.all(
+      sources
+        .filter((file) => SOURCES[step].test(file))
+        .map(async (file) => {
+          const made = await shop.make(step, join(from, file))
+          return { ...made, folder: dirname(file).replace('pictures/', '') }
+        }),
+    )
   try {
     const [pictures, backdrops, ...sounds] = await Promise.all([
       Promise.all([each('drawing'), each('painting')]).then((frames) => makeSheets(shop, ...frames)),
@@ -38,8 +45,8 @@ export async function buildAssets({
       each('recording'),
     ])
     const assets = {
-      sheets: Object.fromEntries(pictures.map(({ name, file, pictures }) => [name, { file, pictures }])),
-      backdrops: Object.fromEntries(backdrops.map(({ name, layers }) => [name, layers])),
+      sheets: Object.fromEntries(pictures.map(({ folder, file, pictures }) => [folder, { file, pictures }])),
+      backdrops: Object.fromEntries(backdrops.map(({ folder, layers }) => [folder, layers])),
       sounds: Object.assign({}, ...sounds.flat().map((made) => made.sounds)), // a recording wins, being last
     }
     checkNeeds(needs, assets)
@@ -50,16 +57,29 @@ export async function buildAssets({
   }
 }
 
+/** All drawings of a folder become one sheet. */
 function makeSheets(shop, drawings, paintings) {
+  checkNames(drawings)
   const stray = paintings.find(({ frame }) => !drawings.some(({ frames }) => frames.includes(frame)))
   if (stray) throw new Error(`assets/replace: there is no frame ${stray.frame} to replace`)
   return Promise.all(
-    [...new Set(drawings.map(({ sheet }) => sheet))].map((name) => {
-      const mine = drawings.filter(({ sheet }) => sheet === name)
+    [...new Set(drawings.map(({ folder }) => folder))].map(async (folder) => {
+      const mine = drawings.filter((drawing) => drawing.folder === folder)
       const replaced = paintings.filter(({ frame }) => mine.some(({ frames }) => frames.includes(frame)))
-      return shop.make('sheet', null, { name, drawings: mine, paintings: replaced })
+      return { folder, ...(await shop.make('sheet', null, { name: folder, drawings: mine, paintings: replaced })) }
     }),
   )
+}
+
+/** A scene finds a picture by its name: in the sheets of its own world, or in those that belong to none. */
+function checkNames(drawings) {
+  const places = new Map()
+  for (const { folder, pictures } of drawings)
+    for (const name of Object.keys(pictures)) {
+      const place = `${folder.match(/^worlds\/\d+/) ?? ''}:${name}`
+      if (places.has(place)) throw new Error(`There are two pictures '${name}': in ${places.get(place)} and ${folder}`)
+      places.set(place, folder)
+    }
 }
 
 function checkNeeds({ pictures = [], sounds = [] }, assets) {

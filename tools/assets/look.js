@@ -11,9 +11,9 @@ const [name, zoom = 3] = process.argv.slice(2)
 
 async function find() {
   if (existsSync(join(folder, `${name}.js`))) return (await import(join(folder, `${name}.js`))).pictures
-  for (const file of readdirSync(folder).filter((entry) => entry.endsWith('.js'))) {
+  for (const file of readdirSync(folder, { recursive: true }).filter((entry) => entry.endsWith('.js'))) {
     const { pictures } = await import(join(folder, file))
-    if (pictures[name]) return { [name]: pictures[name] }
+    if (pictures?.[name]) return { [name]: pictures[name] }
   }
   throw new Error(`No picture and no drawing module is called '${name}'`)
 }
@@ -50,10 +50,11 @@ for (const [label, picture] of Object.entries(await find())) {
   svg += small.svg + large.svg
   y = large.bottom + 8
 }
+const file = name.replaceAll('/', '-')
 const out = join(import.meta.dirname, '../../.generated/look')
 mkdirSync(out, { recursive: true })
 const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${Math.ceil(y)}"><path d="M0 0H${WIDTH}V${y}H0Z" fill="#fff"/>${svg}</svg>`
 await sharp(Buffer.from(page), { unlimited: true })
   .png()
-  .toFile(join(out, `${name}.png`))
-console.log(`.generated/look/${name}.png`)
+  .toFile(join(out, `${file}.png`))
+console.log(`.generated/look/${file}.png`)

@@ -8,7 +8,7 @@ parentPort.on('message', async ({ code, source, input }) => {
   const files = []
   /** Keeps a file under a name that tells its content, so that browsers may keep it for ever. */
   const save = (name, type, content) => {
-    const file = `${name}-${shortHash(content)}.${type}`
+    const file = `${name.replaceAll('/', '-')}-${shortHash(content)}.${type}`
     writeWhole(join(folder, file), content)
     files.push(file)
     return file

@@ -12,7 +12,8 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs'
-import { dirname, join } from 'node:path'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
 import { openWorkers } from './workers.js'
 
 const HOUR = 3_600_000
@@ -30,8 +31,8 @@ export function openWorkshop(folder) {
     seen.add(file)
     if (!texts.has(file)) texts.set(file, readFileSync(file, 'latin1'))
     const text = texts.get(file)
-    const imports = file.endsWith('.js') ? text.matchAll(/from '(\.[^']+)'/g) : []
-    return text + [...imports].map(([, path]) => textOf(join(dirname(file), path), seen)).join('')
+    const imports = file.endsWith('.js') ? text.matchAll(/from '([.#][^']+)'/g) : []
+    return text + [...imports].map(([, path]) => textOf(createRequire(file).resolve(path), seen)).join('')
   }
 
   return {

@@ -2,5 +2,5 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { backdrop: 'islands-storm', pictures: { TiledGrassPlatform2: 'cloudGround' } },
+  look: { backdrop: 'worlds/8/storm', pictures: { TiledGrassPlatform2: 'cloudGround' } },
 } satisfies LevelParts

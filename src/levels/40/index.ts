@@ -8,7 +8,7 @@ import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } fro
 
 export default {
   look: {
-    backdrop: 'islands-hall',
+    backdrop: 'worlds/8/hall',
     pictures: { TiledGrassPlatform2: 'padGround', piranha2: 'tallPiranha2', cannon2: 'lowCannon2' },
   },
   settings: {

@@ -7,7 +7,7 @@ import { documentOf, raster } from '../raster.js'
 const DENSITY = 2 // pixels in the atlas for each in the game: sharp on most screens
 
 export default async function drawing({ source, save }) {
-  const { sheet, pictures } = await load(source)
+  const { pictures } = await load(source)
   const frames = []
   const about = {}
   for (const [name, { frames: drawn, ...rest }] of Object.entries(pictures)) {
@@ -20,5 +20,5 @@ export default async function drawing({ source, save }) {
       }
   }
   const pixels = save(basename(source, '.js'), 'frames', serialize(frames))
-  return { sheet, pictures: about, pixels, frames: frames.map(({ name, id }) => `${name} ${id}`) }
+  return { pictures: about, pixels, frames: frames.map(({ name, id }) => `${name} ${id}`) }
 }

@@ -10,10 +10,8 @@ const GAP = 4 // between frames, so that none bleeds into the next where the atl
 
 export default async function sheet({ input: { name: sheet, drawings, paintings }, save, folder }) {
   const pictures = {}
-  for (const [name, about] of drawings.flatMap((drawing) => Object.entries(drawing.pictures))) {
-    if (pictures[name]) throw new Error(`Sheet '${sheet}' has two pictures '${name}'`)
+  for (const [name, about] of drawings.flatMap((drawing) => Object.entries(drawing.pictures)))
     pictures[name] = { ...about, frames: {} }
-  }
   const frames = drawings.flatMap(({ pixels }) => deserialize(readFileSync(join(folder, pixels))))
   for (const { frame: replaced, image } of paintings) {
     const frame = frames.find(({ name, id }) => `${name} ${id}` === replaced)
@@ -21,7 +19,7 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
   }
 
   const size = pack(frames)
-  if (size.height > LARGEST) throw new Error(`Sheet '${sheet}' is full: move pictures to another`)
+  if (size.height > LARGEST) throw new Error(`Sheet '${sheet}' is full: move drawings to a folder of their own`)
   const atlas = Buffer.alloc(size.width * size.height * 4)
   for (const frame of frames) {
     const { name, id, x, y, width, height, left, top } = frame
@@ -35,7 +33,7 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
     .png({ palette: true, dither: 0 })
     .toBuffer()
   const image = await sharp(flat).webp({ lossless: true, effort: 6 }).toBuffer()
-  return { name: sheet, file: save(sheet, 'webp', image), pictures }
+  return { file: save(sheet, 'webp', image), pictures }
 }
 
 /** Gives every frame its place, in the width that makes the atlas smallest. */

@@ -1,0 +1,126 @@
+// Which pictures a scene takes, from how many sheets, and what happens if they don't come.
+import { existsSync, readFileSync } from 'node:fs'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { Game } from '../src/engine/game.ts'
+import { noInput } from '../src/engine/input.ts'
+import { keysOf, readRun } from '../src/engine/run.ts'
+import { step } from '../src/engine/step.ts'
+import { levels } from '../src/levels/index.ts'
+import { levelFolder } from '../src/levels/worlds.ts'
+import { openAhead } from '../src/platform/ahead.ts'
+import type { Assets } from '../src/platform/assets.ts'
+import { scenes, scenesAfter } from '../src/scenes.ts'
+import type { Canvas, Image } from '../src/view/brush.ts'
+import { Gallery, SHEETS } from '../src/view/gallery.ts'
+import { Stage } from '../src/view/stage.ts'
+
+const loaded: string[] = []
+const brush = {
+  put() {},
+  load(image: Image & { file: string }) {
+    image.slot = 0
+    loaded.push(image.file)
+  },
+}
+const canvas = { addBrush: () => brush } as unknown as Canvas
+const open = (assets: Partial<Assets>) => new Gallery({ sheets: {}, backdrops: {}, sounds: {}, ...assets }, canvas)
+
+const assets: Assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
+const sheets = Object.values(assets.sheets).map(({ file }) => file)
+
+test.each([...levels.values()])('all that $name shows from start to end fits', (scene) => {
+  const file = `${levelFolder(scene.number)}/run.txt`
+  const run = existsSync(file) ? [...keysOf(readRun(readFileSync(file, 'utf8')))] : []
+  const gallery = open(assets)
+  const files = gallery.missing(() => {
+    const level = scene.start()
+    const stage = new Stage(level, gallery)
+    for (const keys of run) {
+      step(level, scene.rules, { ...noInput, keys })
+      if (level.time % 10 === 0) stage.draw(1, 0, 0)
+    }
+  })
+  const needed = files.filter((file) => sheets.includes(file))
+  expect(needed.length).toBeGreaterThan(4)
+  expect(needed.length).toBeLessThanOrEqual(SHEETS)
+})
+
+const sheet = (file: string, ...names: string[]) => {
+  const picture: Assets['sheets'][string]['pictures'][string] = { box: [0, 0, 8, 8], density: 1, frames: {} }
+  return { file, pictures: Object.fromEntries(names.map((name) => [name, picture])) }
+}
+
+test("a scene takes its own world's pictures, then those that all share, and none of another world", () => {
+  const gallery = open({
+    sheets: {
+      'worlds/2': sheet('second', 'bush', 'robot'),
+      things: sheet('shared', 'Coin', 'bush'),
+      'worlds/1/places': sheet('first', 'bush'),
+      'worlds/10': sheet('tenth', 'Coin'),
+    },
+  })
+  const find = (name: string, theme?: string) => gallery.missing(() => gallery.find(name, theme))
+  expect(['bush', 'Coin', 'robot'].map((name) => find(name, 'worlds/1'))).toEqual([['first'], ['shared'], []])
+  expect(find('bush')).toEqual(['shared'])
+})
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+test('only what the next scenes begin with is fetched while somebody plays', async () => {
+  const fetched: string[] = []
+  vi.stubGlobal('document', { baseURI: 'http://localhost/' })
+  vi.stubGlobal('fetch', async (address: string) => {
+    fetched.push(address.replace('http://localhost/assets/', ''))
+    return new Response('')
+  })
+  const gallery = open(assets)
+  const fetchAhead = openAhead(assets.sounds, (world) => gallery.missing(() => new Stage(world, gallery)))
+  const game = new Game(scenes, 'Start Menu', 'LEVELS')
+  game.progress.LevelsUnlocked = 1
+  await fetchAhead(scenesAfter(game))
+  const fileOf = (folder: string) => assets.sheets[folder]?.file
+  const expected = [fileOf('menu/map'), fileOf('worlds/1/places'), assets.sounds['mountain-trials.mp3']?.file]
+  expect(fetched).toEqual(expect.arrayContaining(expected))
+  expect(fetched).not.toContain(fileOf('things/later'))
+  expect(fetched).not.toContain(fileOf('worlds/2'))
+
+  fetched.length = 0
+  game.open('level 2')
+  await fetchAhead(scenesAfter(game))
+  expect(fetched).toEqual([fileOf('things/later')])
+})
+
+test('a scene begins without a picture that never comes, and shows it once it can be had', async () => {
+  let isHanging = true
+  vi.stubGlobal('document', { baseURI: 'http://localhost/' })
+  vi.stubGlobal('createImageBitmap', async () => ({}))
+  vi.stubGlobal('fetch', async (address: string, { signal }: { signal: AbortSignal }) => {
+    if (isHanging && address.endsWith('late'))
+      return new Promise((_, fail) => signal.addEventListener('abort', () => fail(signal.reason)))
+    return new Response('picture')
+  })
+  const complaint = vi.spyOn(console, 'error').mockReturnValue()
+
+  const gallery = open({ sheets: { things: sheet('early', 'Coin'), screen: sheet('late', 'heart') } })
+  let hasBegun = false
+  const look = () => ['Coin', 'heart'].map((name) => gallery.find(name))
+  gallery
+    .change(look, () => {})
+    .then(() => {
+      hasBegun = true
+    })
+  await vi.advanceTimersByTimeAsync(5000)
+  expect([hasBegun, loaded]).toEqual([false, ['early']])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect([hasBegun, loaded, complaint.mock.calls.length]).toEqual([true, ['early'], 1])
+  isHanging = false
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(loaded).toEqual(['early', 'late'])
+})
