@@ -1,0 +1,106 @@
+// What carries the player in the garden at war, and the flytraps where it ends.
+
+import { g } from '#kit/garden.js'
+import { boulder, ground, sides, stratum } from '#kit/ground.js'
+import { circle, common, curve, edge, figure, move, path, soft, still, stroke, } from '#kit/lib.js'
+
+const T = 64
+
+// Plum earth behind a border of scalloped clay tiles, and a lawn as flat as scissors can make it.
+const soil = { sun: '#A9748A', warm: '#7E5069', mid: '#70455F', layer: '#6A425C', deep: '#613B56', lit: '#85566F', dark: '#4E2D49', line: '#2F1A33' }
+const tile = ['#E0A385', '#BA7562', '#A2615A', '#5E303F']
+
+/** Clay tiles in the shape of shields, two to a tile of ground, and their shadow. */
+export function shields(left, right, tones = tile, shadow = soil.dark) {
+  const from = left === 'open' ? 5 : left === 'wall' ? 9 : 0
+  const w = ((right === 'open' ? T - 5 : right === 'wall' ? T - 9 : T) - from) / 2
+  const shield = (x, low = 0) => curve([[x, 4, 'c'], [x + w, 4, 'c'], [x + w, 24 + low], [x + w * 0.87, 32 + low], [x + w / 2, 42 + low, 'c'], [x + w * 0.13, 32 + low], [x, 24 + low]])
+  const all = [from, from + w]
+  return path(all.map((x) => shield(x, 9)).join(''), shadow) + all.map((x) => {
+    const d = shield(x)
+    return path(d, tones[1]) + path(common(d, `M${x + w / 2} 0H${x + w + 2}V50H${x + w / 2}Z`), tones[2]) + path(edge(d, 2, 0), tones[0]) + stroke(d, tones[3], 2.2)
+  }).join('')
+}
+
+/** A lawn as flat as scissors can make it; its lower edge is small leaves, where [x, y] are their tips. */
+const blades = {
+  left: [18, 26, 35, 43, 52, 60], 1: [5, 13, 22, 30, 39, 47, 56], 2: [8, 17, 25, 34, 42, 51, 59], alone: [18, 26, 34, 42, 49], right: [5, 13, 22, 30, 39, 47],
+}
+export const lawn = ([sun, base, shade, line]) => (kind, left, right) => {
+  const low = blades[kind].flatMap((x, i) => [[x, 19 + (i % 3), 'c'], [x + 4, 15]]).toReversed()
+  const from = left ? [[13, 17], [8, 22], [3, 18], [1.8, 10], [7, 2.4]] : [[0, 15], [-6, 15, 'c'], [-6, 2, 'c']]
+  const to = right ? [[T - 7, 2.4], [T - 1.8, 10], [T - 3, 18], [T - 8, 22], [T - 13, 17]] : [[T + 6, 2, 'c'], [T + 6, 15, 'c'], [T, 15]]
+  const cap = curve([...to, ...low, ...from])
+  return path(cap, base) + path(edge(cap, -0.6, -4), shade) + path(common(cap, `M-9 -2H${T + 9}V7.6H-9Z`), sun) + (left ? path(common(edge(cap, 3.4, 0), 'M0 0H9V30H0Z'), sun) : '') + stroke(cap, line, 3.6)
+}
+const grass = lawn(g.lime)
+const upper = (kind, left, right) => sides(soil, left === 'open', right === 'open', 16) + shields(left, right) + grass(kind, left, right)
+
+const layer = path(stratum, soil.layer)
+const stones = ['#8F6480', '#75496A', '#55314F']
+const bed = ground(soil, [layer, layer + boulder(38, 43, 12, 8, -10, stones) + boulder(18, 50, 4.6, 3.4, 12, stones)], upper)
+
+const moss = (points) => ({ d: curve(points), c: g.lime, shade: 3, rim: 3 })
+
+/** A trough of clay with a little of what grew in it. */
+function trough() {
+  const body = soft([[-77, -8], [77, -8], [73, 9, 3], [-73, 9, 3]], 2)
+  const rim = soft([[-80, -15, 4], [80, -15, 4], [80, -5, 4], [-80, -5, 4]], 4)
+  const relief = stroke('M-70 2H70', g.clay[2], 2.4)
+  return figure([
+    { d: body, c: g.clay, shade: 5, rim: 0, on: path('M-78 -6H78V-1H-78Z', g.clay[2]) + relief },
+    { d: rim, c: g.clay, shade: 3, rim: 3.2 },
+    moss([[-82, -16], [-64, -19], [-44, -17.4], [-24, -19], [-10, -15.6], [-14, -10], [-22, -12], [-29, -4], [-37, -11], [-46, -9], [-53, 3], [-61, -8], [-70, -2], [-77, -9]]),
+  ])
+}
+
+/** Two canes, knotted together with twine. */
+function canes() {
+  const green = ['#F4F2A6', '#BDB95A', '#878342', '#40402B']
+  const cane = (y, x) => ({ d: soft([[-62 + x, y - 4], [62 + x, y - 4], [62 + x, y + 4], [-62 + x, y + 4]], 3), c: green, shade: 2, rim: 2 })
+  const node = (x, y) => ({ d: soft([[x - 2.6, y - 5], [x + 2.6, y - 5], [x + 2.6, y + 5], [x - 2.6, y + 5]], 2), c: green, shade: 1.4, rim: 1.4 })
+  const twine = (x) => ({ d: soft([[x - 5, -8], [x + 5, -8], [x + 5, 10], [x - 5, 10]], 3), c: g.clay, shade: 2, rim: 2, on: stroke(`M${x - 5} -1l10 -3M${x - 5} 5l10 -3`, g.clay[2], 1.8) })
+  return figure([cane(6, 1), cane(-1, -1), node(-28, -1), node(30, 6), node(13, -1), node(-12, 6), twine(-48), twine(48)])
+}
+
+/** A flower pot as long as a drain, in its saucer. Origin in the middle; 100 px high; the shaft can be stretched. */
+function pot() {
+  const shaft = soft([[-33, -24], [33, -24], [31, 46], [-31, 46]], 1)
+  const collar = soft([[-42, -48, 4], [42, -48, 4], [39, -21, 4], [-39, -21, 4]], 4)
+  const saucer = soft([[-40, 38, 3], [40, 38, 3], [35, 50, 3], [-35, 50, 3]], 3)
+  return figure([
+    { d: shaft, c: g.clay, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -24H40V-13Q0 -8 -40 -13Z'), g.clay[2]) },
+    { d: saucer, c: g.clay, shade: 4, rim: 3 },
+    { d: collar, c: g.clay, shade: 8, rim: 4.4, on: stroke('M18 -47l-4 7l5 6l-3 5', g.clay[3], 2.4) + stroke('M-37 -29H35', g.clay[2], 2.4) },
+    moss([[-45, -50], [-26, -53], [-8, -50], [-12, -44], [-18, -46], [-23, -37], [-30, -44], [-35, -34], [-42, -41]]),
+  ])
+}
+
+/** The bottom of a pit: flytraps, side by side, waiting. Seamless from side to side. */
+function flytraps() {
+  const leaf = ['#9FCB8B', '#4F8F68', '#2F6457', '#1B2F3A']
+  const night = ['#4B3A58', '#3F2E4E', '#362744', '#241732']
+  const flesh = ['#FF9CC0', '#F0407F', '#B8266C', leaf[3]]
+  /** x, y: the hinge's middle. w: half its width; high: how far it gapes. */
+  const trap = (x, y, w, high, deep) => {
+    const [outer, inner] = deep ? [night, ['#8A3A6C', '#6E2C5C', '#52234A', night[3]]] : [leaf, flesh]
+    const tooth = (u, v, r, l) => ({ d: move(soft([[-2.8, 2], [2.8, 2], [0, -l, 0.6]], 0.8), { x: u, y: v, r }), c: deep ? ['#A57F93', '#8D6A82', '#8D6A82', night[3]] : ['#FFFFFF', '#FFF3DC', '#E9C4C0', leaf[3]], shade: 0, rim: 0, out: 1.8, inner: 1.4 })
+    const back = curve([[x - w, y, 'c'], [x - w * 0.94, y - high * 0.62], [x - w * 0.4, y - high], [x + w * 0.4, y - high], [x + w * 0.94, y - high * 0.62], [x + w, y, 'c'], [x, y + 8]])
+    const lip = curve([[x - w - 3, y - 3, 'c'], [x - w * 0.5, y + 7], [x, y + 10], [x + w * 0.5, y + 7], [x + w + 3, y - 3, 'c'], [x + w * 0.8, y + 18], [x + w * 0.3, y + 28], [x - w * 0.3, y + 28], [x - w * 0.8, y + 18]])
+    const upper = [-0.84, -0.46, 0, 0.46, 0.84].map((k) => tooth(x + k * w * 0.98, y - high * Math.sqrt(1.06 - k * k), k * 62, 13))
+    const lower = [-0.78, -0.4, 0, 0.4, 0.78].map((k) => tooth(x + k * w, y + 10 - Math.abs(k) * 11, k * 34, 12))
+    return [upper, { d: back, c: inner, shade: 3, rim: 3, on: path(circle(x, y + 2, w * 0.62, high * 0.42), inner[2]) }, lower, { d: lip, c: outer, shade: 4, rim: 3 }]
+  }
+  const row = (list) => [-128, 0, 128].flatMap((dx) => list.map(([x, ...rest]) => trap(x + dx, ...rest)))
+  const far = row([[34, 36, 19, 18, true], [98, 32, 21, 20, true]])
+  const front = row([[2, 50, 25, 24], [66, 44, 28, 27]])
+  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 46H128V128H0Z', night[3])}${figure(far, { out: 2 })}${path('M0 66Q34 58 64 68T128 66V128H0Z', night[3])}${figure(front, { out: 2 })}${path('M0 84Q32 74 64 84T128 84V128H0Z', night[2])}${path('M0 96Q32 88 64 97T128 96V128H0Z', night[3])}</svg>`
+}
+
+export const pictures = {
+  TiledGrassPlatform: bed,
+  Platform: { box: [-88, -26, 176, 50], frames: still(trough()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
+  Jumpthru: { box: [-66, -13, 132, 28], frames: still(canes()), slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10] },
+  tubo: { box: [-50, -56, 100, 112], frames: still(pot()), slice: [0, 61, 0, 33], fits: [-40, -48, 40, 50] },
+  killgground: { box: [0, 0, 128, 128], frames: still(flytraps()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
+}

@@ -1,0 +1,47 @@
+// What lies about in the garden at war: the walnut that somebody lives in, the pea; and the sunflower.
+
+import { g } from '#kit/garden.js'
+import { circle, common, curve, figure, frames, group, move, path, soft, spark, still, stroke } from '#kit/lib.js'
+import { c } from '#kit/palette.js'
+
+// A walnut in iron hoops: balls vanish in it, and nothing breaks it. Origin in the middle; 112 px high.
+const shell = ['#F4D6A6', '#B98259', '#87543F', '#40242A']
+const husk = curve([[2, -59, 'c'], [14, -53], [38, -46], [56, -22], [58, 8], [46, 38], [24, 54], [2, 56], [-22, 54], [-46, 38], [-58, 8], [-56, -22], [-38, -46], [-12, -53]])
+const wrinkle = (x, y, l, r, w = 4.4) => move(curve([[-l / 2, 0, 'c'], [-l * 0.1, -w], [l / 2, -w * 0.4, 'c'], [0, w * 0.5]]), { x, y, r })
+const wrinkles = [[-34, -30, 26, -62], [-20, -38, 20, -74], [-44, -2, 24, 98], [-30, 38, 24, 46], [-12, 44, 16, 70], [22, -38, 20, 66], [38, -28, 24, 56], [46, 4, 22, 80], [34, 36, 24, 130], [16, 44, 16, 104]].map(([x, y, l, r]) => wrinkle(x, y, l, r)).join('')
+/** A hoop follows the shell's bulge. */
+const hoop = (y) => ({ d: common(move(husk, { s: 1.045 }), curve([[-70, y, 'c'], [0, y + 13], [70, y, 'c'], [70, y + 13, 'c'], [0, y + 26], [-70, y + 13, 'c']])), c: g.iron, shade: 3, rim: 2.4, on: [-44, -16, 16, 44].map((x) => path(circle(x, y + 19 - Math.abs(x) * 0.16, 2.4), g.iron[3])).join('') })
+const slit = soft([[-33, -15, 5], [0, -9, 40], [33, -15, 5], [31, 7, 6], [0, 13, 40], [-31, 7, 6]], 5)
+const dark = move(slit, { sx: 0.9, sy: 0.76 })
+/** look: where the eyes turn; eyes: how far they are open; duck: how far whoever lives there has sunk. */
+function nut({ look = 0, eyes = 1, duck = 0 }) {
+  const seen = (x, y, r, ry, colour) => path(common(dark, circle(x, y + duck, r, ry)), colour)
+  const eye = (x) =>
+    eyes ? seen(x + look, -1, 8, 9 * eyes, '#FFFBE6') + seen(x + look * 1.7, 0, 4, 5.4 * eyes, '#35142C') + seen(x + look * 1.7 - 1.4, -2, 1.5, 1.5, '#FFFFFF') : stroke(`M${x - 7} ${duck + 1}q7 4 14 0`, '#C79A6C', 3)
+  const seam = { d: curve([[-4, -58, 'c'], [4, -58, 'c'], [7, -30], [8, 0], [7, 30], [5, 57, 'c'], [-5, 57, 'c'], [-7, 30], [-8, 0], [-7, -30]]), c: shell, shade: 3, rim: 3 }
+  return figure([
+    { d: husk, c: shell, shade: 9, rim: 5, on: path(common(husk, wrinkles), shell[2]) }, seam, hoop(-36), hoop(18),
+    { d: slit, c: g.iron, shade: 0, rim: 0, on: path(dark, '#2B1726') + eye(-13) + eye(13) },
+  ])
+}
+
+/** What the garden's thistles spit: a pea as hard as a pebble. 16 px. */
+const pea = path(circle(0, 0, 13), '#FF5C9E', 'opacity=".38"') + figure([{ d: circle(0, 0, 8), c: ['#F2FFA8', '#9BE03A', '#4FA03A', '#8E1F5E'], shade: 2.6, rim: 0, on: path(circle(-2.6, -3, 2.6, 2), '#FFFFFF') }], { out: 2.2, inner: 1 })
+
+// An open flower head, its seeds in a spiral. 60 px.
+function bloom(r) {
+  const petal = (deg, l, w) => move(curve([[0, 0], [-w, -l * 0.55], [0.8, -l, 'c'], [w, -l * 0.55]]), { r: deg })
+  const ring = (from, l, w, tones) => Array.from({ length: 11 }, (_, i) => ({ d: petal(from + (i * 360) / 11, l, w), c: tones, shade: 2.2, rim: 1.8 }))
+  const seeds = Array.from({ length: 34 }, (_, i) => { const a = i * 2.39996 + 0.4; const k = 2.15 * Math.sqrt(i + 0.6); return circle(Math.cos(a) * k, Math.sin(a) * k, 1 + i * 0.012) }).join('')
+  const disc = circle(0, 0, 14)
+  const whole = [ring(16, 29, 6, [c.gold[1], c.gold[2], '#B96E1F', c.gold[3]]), ring(0, 28, 6.4, c.gold), { d: disc, c: ['#C98A52', '#8A5236', '#63352B', '#43231F'], shade: 3, rim: 2, on: path(seeds, '#E9B069') }]
+  return figure(whole.flat().map((p) => ({ ...p, d: move(p.d, { r }), on: p.on && group(p.on, { r }) })), { out: 2.6, inner: 1.6 })
+}
+const blooms = frames([-7, 0, 7, 0], (r, i) => bloom(r) + (i === 1 ? spark(-12, -15, 8) : i === 2 ? spark(-9, -17, 5) : ''))
+
+export const pictures = {
+  nut: { box: [-66, -66, 132, 128], frames: frames([{ look: -4 }, { look: -4, eyes: 0 }, { look: 4 }, { look: 5, duck: 9 }], nut) },
+  guisante: { box: [-14, -14, 28, 28], frames: still(pea) },
+  sunflower: { box: [-36, -36, 72, 72], frames: blooms },
+  SF: { box: [-24, -24, 48, 48], frames: still(group(bloom(0), { s: 0.66 })) },
+}

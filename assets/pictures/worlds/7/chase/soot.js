@@ -1,0 +1,110 @@
+// The chase over the roofs: the cloud of soot that eats whatever it reaches, the bombs that it mustn't, a ball it can't
+// resist. All of it is black, so each carries a fire of its own.
+import { circle, common, curve, edge, figure, frames, group, limb, minus, move, path, soft, stroke, union } from '#kit/lib.js'
+import { halo, n } from '#kit/night.js'
+import { c } from '#kit/palette.js'
+
+const soot = ['#E0607E', '#40244E', '#27143A', '#0D0620']
+const slate = ['#F4FAFF', '#A9BDE2', '#6F82B4', '#1A1436']
+const ember = ['#FFF3C0', '#FFC04A', '#FF7A2E', '#C92B3A']
+
+/** Half of a bite: broken slates along a lip. [x, width, length] */
+const upperTeeth = [[-47, 20, 26], [-27, 22, 33], [-5, 23, 28], [17, 21, 35], [38, 22, 27]]
+const lowerTeeth = [[-38, 22, 24], [-16, 21, 30], [6, 23, 25], [28, 20, 29]]
+const shard = (x, y, w, l, way) => soft([[x - w / 2, y - 6 * way], [x + w / 2, y - 6 * way], [x + w * 0.46, y + l * 0.62 * way], [x + w * 0.1, y + l * way], [x - w * 0.2, y + l * 0.74 * way], [x - w * 0.42, y + l * 0.8 * way]], 1.4)
+
+/** The cloud, seen from the front. open: 0 shut .. 1; squash; t: how far its smoke has drifted; glow: of the eyes. */
+function maw({ open, squash = 1, t, look = 0, sparks = 0 }) {
+  const wide = 2 - squash
+  const lump = (a, reach, r) => {
+    const phase = Math.sin((t + a / 90) * Math.PI * 2)
+    const x = Math.cos((a * Math.PI) / 180) * reach * wide
+    const y = Math.sin((a * Math.PI) / 180) * reach * squash
+    return circle(x, y - 4, r + phase * 2.4)
+  }
+  const gape = 10 + open * 82
+  const cloud = union(circle(0, 0, 66 * wide, 64 * squash + open * 6), ...[[-150, 54, 30], [-112, 60, 27], [-70, 58, 30], [-30, 56, 29], [8, 58, 27], [46, 58, 27], [88, 56 + open * 8, 26], [134, 58, 27], [172, 58, 28]].map((l) => lump(...l)))
+  /** Smoke that streams upwards and curls over, pointed. */
+  const wisp = (x, h, lean, w) => {
+    const l = h * (0.92 + 0.12 * Math.sin((t + x / 50) * Math.PI * 2))
+    const sway = 5 * Math.cos((t + x / 70) * Math.PI * 2)
+    return { d: limb([[x, -40], [x - lean * 0.4, -40 - l * 0.45], [x + lean * 0.2 + sway, -40 - l * 0.86], [x + lean + sway, -40 - l]], [w, w * 0.9, w * 0.45, 1], 9), c: soot, shade: 5, rim: 3 }
+  }
+  const lip = 19 - open * 35
+  const chin = lip + gape
+  const mouth = curve([[-60 * wide, lip - 2, 'c'], [-30, lip + 3], [0, lip + 1], [30, lip + 3], [60 * wide, lip - 4, 'c'], [54 * wide, lip + gape * 0.6], [30, chin + 2], [0, chin + 5], [-30, chin + 2], [-54 * wide, lip + gape * 0.6]])
+  const throat = [[1, ember[3]], [0.74, '#E8482E'], [0.5, ember[2]], [0.28, ember[1]]].map(([k, colour]) => path(common(mouth, circle(0, lip + gape * 0.62, 56 * k * wide, (gape * 0.62 + 4) * k)), colour)).join('')
+  const teeth = [
+    ...lowerTeeth.map(([x, w, l]) => ({ d: shard(x * wide, chin - 2, w, l * (0.62 + open * 0.38), -1), c: slate, shade: 4, rim: 3 })),
+    ...upperTeeth.map(([x, w, l]) => ({ d: shard(x * wide, lip + 1, w, l * (0.62 + open * 0.38), 1), c: slate, shade: 4, rim: 3 })),
+  ]
+  const eye = (s) => {
+    const [x, y] = [s * 28 * wide, lip - 27 - open * 4]
+    const ball = move(curve([[17, -11, 'c'], [4, -7], [-14, 6, 'c'], [-7, 12], [5, 12], [15, 4]]), { x, y, sx: s })
+    return path(ball, ember[0]) + path(edge(ball, -3, -3), ember[1]) + path(common(ball, circle(x + look - s * 4, y + 3, 4, 6)), '#5A0F28') + stroke(`M${x - s * 17} ${y + 4}L${x + s * 21} ${y - 14}`, soot[3], 6.4)
+  }
+  const lit = path(common(cloud, circle(0, lip + gape * 0.5, 72 * wide, gape * 0.5 + 16)), '#5C2650')
+  const bulge = [[-40, -30, 17], [38, -38, 15], [56, 18, 12], [-60, 22, 12]].map(([x, y, r]) => path(common(cloud, edge(circle(x * wide, y * squash, r), 3, 3.4)), '#7E4270')).join('')
+  const flying = sparks ? [[-70, 30], [-54, 62], [66, 44], [48, 70], [-80, 4], [80, 10]].map(([x, y], i) => path(circle(x * (1 + sparks * 0.16), y + sparks * 8 * (i % 3), 3.6 - sparks * 0.8), i % 2 ? ember[1] : ember[2])).join('') : ''
+  return (
+    halo(0, 4, 111, '#FF4630', 0.2, 4) +
+    figure([
+      wisp(-50, 50, 14, 26), wisp(46, 54, 20, 26), wisp(-16, 66, 22, 34), wisp(16, 58, 24, 28),
+      { d: cloud, c: soot, shade: 9, rim: 4.4, on: bulge + lit },
+      { d: mouth, c: ['#5A0F28', '#5A0F28', '#5A0F28', soot[3]], flat: true, on: throat },
+      teeth,
+      { svg: eye(-1) + eye(1) },
+    ], { out: 3, inner: 2.4 }) + flying
+  )
+}
+
+// It snaps on the first frame, rests, draws breath, and opens.
+const bites = frames(
+  [
+    { open: 0, squash: 0.9, sparks: 1 }, { open: 0.05, squash: 0.95, sparks: 2 }, { open: 0, squash: 1 }, { open: 0, squash: 1.04, look: 0 },
+    { open: 0.3, squash: 1.02 }, { open: 0.7, squash: 1.04 }, { open: 1, squash: 1.06 }, { open: 0.94, squash: 1.07 },
+  ],
+  (pose, i) => maw({ ...pose, t: i / 8 }),
+)
+
+// A bomb, black, but lit by its own fuse. On the floor its origin is 50 px above it; the other one hangs from a chain.
+const iron = ['#FFB27C', '#443C6A', '#2A234A', '#0C0822']
+function bomb(i, hangs) {
+  const burn = [0, 1, 2, 3][i]
+  const [x, y] = [0, 17]
+  const ball = circle(x, y, 31)
+  const band = common(ball, move(soft([[-40, -6], [40, -6], [40, 6], [-40, 6]], 1), { x, y, r: -18 }))
+  const rivets = [-22, -8, 7, 21].map((a) => path(move(circle(a, 0, 2.3), { x, y, r: -18 }), '#FFE0B8')).join('')
+  const neck = { d: soft([[-9, -18], [9, -18], [10, -8], [-10, -8]], 2), c: iron, shade: 3, rim: 2 }
+  const fuse = { d: limb([[0, -17], [4, -26], [14, -29]], [4.4, 4, 3.6], 6), c: c.cream, shade: 1, rim: 0 }
+  const [fx, fy] = [17, -31]
+  const flame = (r, colour) => path(move(curve([[-r * 0.6, r * 0.3], [-r * 0.3, -r * 0.5], [r * 0.1 + burn, -r * 1.3 - (burn % 2) * 3, 'c'], [r * 0.6, -r * 0.3], [r * 0.5, r * 0.5], [0, r * 0.7]]), { x: fx, y: fy }), colour)
+  const links = hangs ? [-112, -98, -84, -70, -56, -42, -28].map((at, i) => ({ d: i % 2 ? circle(0, at, 3, 8) : minus(circle(0, at, 6.4, 8.6), circle(0, at, 2.6, 4.6)), c: n.steel, shade: 1.4, rim: 1.6, out: 2 })) : []
+  const sparks = [[12, -14], [-9, -9], [9, 9], [15, 2]].map(([dx, dy], k) => path(circle(fx + dx * (0.7 + ((burn + k) % 4) * 0.16), fy + dy * (0.7 + ((burn + k) % 4) * 0.16), 1.9), '#FFD27A')).join('')
+  return (
+    halo(fx, fy, 44 + (burn % 2) * 4, '#FF9A3C', 0.16) +
+    figure([
+      links, neck,
+      { d: ball, c: iron, shade: 8, rim: 0, on: path(edge(ball, -4, 5), iron[0]) + path(band, '#E2483E') + path(common(band, edge(ball, 8, 0)), '#FF8A5C') + rivets + path(move(circle(0, 0, 7, 4), { x: -13, y: 1, r: -40 }), '#9A8FC4') },
+      fuse,
+    ]) + flame(12, '#FF7A2E') + flame(8, '#FFC04A') + flame(4.4, '#FFFBE6') + sparks
+  )
+}
+
+// A ball as high as a door, of blue leather: who would not bite?
+function giant() {
+  const blue = ['#D2F0FF', '#4FA2E8', '#2F6CC0', '#0F2460']
+  let seam = ''
+  for (const s of [-1, 1]) {
+    seam += `M${s * 54} -68Q${s * 10} 0 ${s * 54} 68`
+    for (const [x, y, a] of [[46, -50, 0.5], [37, -25, 0.25], [32, 0, 0], [37, 25, -0.25], [46, 50, -0.5]]) seam += `M${s * (x - 12)} ${y - 5 - a * 20}L${s * x} ${y}L${s * (x + 12)} ${y - 9 - a * 6}`
+  }
+  const d = circle(0, 0, 92)
+  return halo(0, 0, 118, '#8FD0FF', 0.16) + figure([{ d, c: blue, shade: 15, rim: 7, on: group(stroke(seam, '#EAF8FF', 6), { r: 18 }) + path(move(circle(0, 0, 20, 10), { x: -44, y: -52, r: -42 }), '#FFFFFF') }], { out: 3 })
+}
+
+export const pictures = {
+  bomb: { box: [-52, -120, 124, 172], frames: { ...frames([0, 1, 2, 3], (i) => bomb(i)), ...Object.fromEntries([0, 1, 2, 3].map((i) => [`1.${i}`, bomb(i, true)])) } },
+  giantball: { box: [-122, -122, 244, 244], density: 1, frames: { '0.0': giant() } },
+  NewObject8: { box: [-112, -118, 224, 226], frames: bites },
+}

@@ -1,0 +1,78 @@
+// What carries the player in the city without light: wet roofs over dark houses, girders, vents; and broken neon where
+// it ends. Whatever can be stood on has an upper edge that shines in the rain.
+import { covered, ground } from '#kit/ground.js'
+import { circle, common, curve, figure, frames, move, path, soft, still, stroke } from '#kit/lib.js'
+import { n } from '#kit/night.js'
+
+const T = 64
+const wall = { sun: '#5A78C8', warm: '#2C3A80', mid: '#222D6A', layer: '#1E2660', deep: '#191F52', lit: '#34468E', dark: '#12163E', line: '#080B28' }
+// Two rows of round tiles, 32 px wide; the lower row hangs over the wall.
+const fringe = [[16, 15, 'c'], [32, 26], [48, 15, 'c']]
+const eaves = covered(wall, { tones: n.tile, low: 26, end: 28, fringe: { left: fringe, 1: fringe, 2: fringe, alone: fringe, right: fringe } })
+function roof(kind, left, right) {
+  const [a, b] = [left ? 8 : -4, right ? T - 8 : T + 4]
+  const first = left ? 'M16 15Q29 15 32 7' : 'M0 7Q3 15 16 15Q29 15 32 7'
+  const second = right ? 'M32 7Q35 15 48 15' : 'M32 7Q35 15 48 15Q61 15 64 7'
+  const glints = [0, 32].map((x) => (x || !left ? `M${x + 7} 10.6Q${x + 10} 12 ${x + 13} 12` : '') + (x && right ? '' : `M${x + 21} 20Q${x + 24} 22.4 ${x + 28} 22.6`)).join('')
+  const lamplight = left || right ? '' : stroke('M22 8.6H34M40 8.6H44', '#FFC27A', 2)
+  return eaves(kind, left, right) + stroke(first + second, n.tile[3], 2) + stroke(glints, '#A9C8F8', 2) + stroke(`M${a} 4.6H${b}`, '#EAF6FF', 3) + lamplight
+}
+
+/** A house's front: courses that run on from tile to tile, and now and then a window with a candle behind it. */
+const courses = stroke('M-2 16H14M30 16H46M-2 48H6M22 48H40M54 48H66', wall.layer, 3)
+const candle = path(soft([[19, 31], [45, 31], [45, 57], [19, 57]], 3), wall.dark) + path('M23 35H41V54H23Z', '#4A3560') + path('M23 54V46Q32 36 41 46V54Z', '#7A4A62') + path(circle(32, 49, 3.6, 5), '#D08A58') + stroke('M32 35V54M23 44H41', wall.dark, 2.4) + path('M16 56H48V60H16Z', wall.warm)
+const roofs = ground(wall, [courses, courses + candle], roof)
+
+// A girder, its upper flange worn bright.
+function girder() {
+  const web = soft([[-80, -12], [80, -12], [80, 7], [-80, 7]], 2)
+  const holes = [-60, -30, 0, 30, 60].map((x) => path(circle(x, -1, 4.4), n.steel[3])).join('')
+  const flange = (y, h, x = 84) => ({ d: soft([[-x, y], [x, y], [x, y + h], [-x, y + h]], 2.4), c: n.steel, shade: 2, rim: 3 })
+  return figure([{ d: web, c: [n.steel[2], '#5266A6', '#3A4A84', n.steel[3]], shade: 4, rim: 0, on: holes }, flange(5, 6, 82), flange(-16, 8)])
+}
+
+// A vent of zinc sheet, its mouth dented. Origin in the middle; 100 px high.
+function vent() {
+  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
+  const mouth = curve([[-42, -47, 'c'], [-12, -48, 'c'], [-4, -43], [6, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
+  const ring = (y) => ({ d: soft([[-35, y], [35, y], [35, y + 9], [-35, y + 9]], 3), c: n.zinc, shade: 3, rim: 2.6, on: [-26, 0, 26].map((x) => path(circle(x, y + 4.6, 1.7), n.zinc[3])).join('') })
+  const slots = [12, 20].map((y) => stroke(`M-14 ${y}H16`, n.zinc[3], 3.4)).join('')
+  return figure([
+    { d: shaft, c: n.zinc, shade: 12, rim: 6, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), n.zinc[2]) + slots },
+    ring(30),
+    { d: mouth, c: n.zinc, shade: 9, rim: 5, on: stroke('M-36 -36Q0 -31 36 -36', n.zinc[2], 2.2) + stroke('M20 -47l-3 9l5 6', n.zinc[2], 2.6) },
+  ])
+}
+
+/** The bottom of a pit: a neon sign that fell into black water, and still glows. Seamless from side to side. */
+const W = 256
+const around = (draw) => [-W, 0, W].map(draw).join('')
+// splinters: x, y, turn, height; and what is left of the writing: x, y, turn, outline
+const splinters = [[8, 44, -24, 32], [27, 42, 12, 48], [90, 45, -16, 44], [112, 42, 20, 30], [126, 46, -8, 52], [148, 43, 16, 34], [212, 45, -20, 38], [232, 42, 10, 56], [248, 44, 28, 28]]
+const writing = [[60, 50, 0, 'M-14 6C-22 -22 4 -34 8 -16C10 -6 -4 -6 -2 -16C2 -30 18 -26 20 6'], [180, 44, -14, 'M-20 12L-13 -8L-30 -20L-9 -22L0 -42L8 -22L29 -20L13 -7L18 8']]
+function wreck(dark) {
+  const [white, pink, deep, line] = n.neon
+  const shard = ([x, y, r, h], i) => ({
+    d: move(soft([[-5, 14], [5, 14], [4, -h * 0.5], [1, -h, 0.6], [-4, -h * 0.62]], 1), { x, y, r }),
+    c: i % 4 === dark ? ['#D66AAE', '#A2367F', '#7A2468', line] : [white, pink, deep, line], shade: 2.4, rim: 3,
+  })
+  const list = [-W, 0, W].flatMap((dx) => splinters.map(([x, ...rest], i) => shard([x + dx, ...rest], i)))
+  const tubes = around((dx) =>
+    writing.map(([x, y, r, d], i) => {
+      const tube = move(d, { x: x + dx, y, r })
+      const off = i + 2 === dark
+      return stroke(tube, line, 10) + stroke(tube, off ? '#A2367F' : pink, 5.6) + (off ? '' : stroke(tube, white, 2))
+    }).join(''),
+  )
+  const wave = (y, a) => `M-10 ${y}${`q8 ${-a} 16 0t16 0`.repeat(9)}V130H-10Z`
+  const air = Array.from({ length: 12 }, (_, i) => path(`M-2 ${i * 7 - 40}H${W + 2}V60H-2Z`, '#FF4FA8', 'opacity=".05"')).join('')
+  const mirror = around((dx) => stroke(splinters.map(([x, , , h]) => `M${x + dx - 6} ${60 + h * 0.1}h12M${x + dx - 3} ${68 + h * 0.1}h7`).join(''), pink, 2.6, 'opacity=".7"'))
+  return air + tubes + figure(list, { out: 2 }) + path(wave(50, 4), line) + path(wave(54, 4), '#5E1458') + path(wave(62, 3), '#3A0F46') + path(wave(84, 3), '#280B38') + mirror
+}
+
+export const pictures = {
+  TiledGrassPlatform: roofs,
+  Platform: { box: [-88, -22, 176, 38], frames: still(girder()), slice: [28, 0, 28, 0], fits: [-84, -16, 84, 11] },
+  tubo: { box: [-50, -54, 100, 110], frames: still(vent()), slice: [0, 59, 0, 24], fits: [-40, -48, 40, 50] },
+  killgground: { box: [0, -40, W, 168], frames: frames([0, 2, 3], wreck), slice: [0, 166, 0, 0], fits: [0, 0, W, 128] },
+}

@@ -1,0 +1,66 @@
+// Masonry of the city without light, and what leads up and over it: a catwalk, a fire ladder.
+import { edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+import { n } from '#kit/night.js'
+
+const T = 64
+const wall = { joint: '#1A1644', stone: ['#3D2F6A', '#362A62', '#433372'], lit: '#54428A', low: '#2C2254', line: '#0B0926' }
+
+/** Bricks in courses of 21.3 px that run on from tile to tile. */
+function courses(seed) {
+  const h = T / 3
+  let s = path(`M-2 -2H${T + 2}V${T + 2}H-2Z`, wall.joint)
+  for (const [x, row, w, tone] of [[0, 0, 32, 0], [32, 0, 32, 1], [-16, 1, 32, 2], [16, 1, 32, 0], [48, 1, 32, 2], [0, 2, 32, 1], [32, 2, 32, 2]]) {
+    const y = row * h
+    const d = soft([[x + 1.2, y + 1.2], [x + w - 1.2, y + 1.2], [x + w - 1.2, y + h - 1.2], [x + 1.2, y + h - 1.2]], 3)
+    s += path(d, wall.stone[(tone + (row === 1 ? 0 : seed)) % 3]) + path(edge(d, -2, -2.4), wall.low) + path(edge(d, 1.4, 1.4), wall.lit)
+  }
+  return s
+}
+const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
+const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, wall.line, 4)
+
+/** The coping, wet and bright. An end is 'open', or let into a 'wall' that rises there; without one it runs on. */
+function upper(drips, left, right) {
+  let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V26H${left ? 5 : -2}Z`, wall.joint)
+  if (left === 'open') s += side(5, 12)
+  if (right === 'open') s += side(T - 5, 12)
+  const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
+  const shine = drips ? stroke('M14 14H30M36 14H42', '#C3D8F4', 2.4) : stroke('M26 14H34', '#C3D8F4', 2.4)
+  return tile(s + figure([{ d: slab, c: n.coping, shade: 5, rim: 5, out: 1.8, on: shine + (left ? '' : stroke('M0 3V20', n.coping[3], 2)) }]))
+}
+
+function lower(left, right) {
+  const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
+  return tile(path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4))
+}
+
+const masonry = frames(
+  [
+    upper(true, 'open'), upper(true), upper(false), upper(false, '', 'open'),
+    tile(courses(0)), tile(courses(1)), tile(side(5)), tile(side(T - 5)),
+    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
+    upper(false, 'wall'), upper(false, '', 'wall'),
+    upper(false, 'open', 'open'), upper(false, 'open', 'wall'), upper(false, 'wall', 'open'), upper(false, 'wall', 'wall'),
+  ],
+  (svg) => svg,
+)
+
+/** A catwalk of bars: thin enough to jump through. */
+function catwalk() {
+  const rail = { d: soft([[-62, -6], [62, -6], [62, 4], [-62, 4]], 2), c: n.steel, shade: 3, rim: 4 }
+  const strut = [-44, 0, 44].map((x) => ({ d: soft([[x - 9, 2], [x + 9, 2], [x + 4, 11], [x - 4, 11]], 1), c: n.steel, shade: 2, rim: 0 }))
+  return figure([strut, rail])
+}
+
+/** Rungs every 32 px. */
+function ladder() {
+  const rail = (x) => ({ d: soft([[x - 4, -78], [x + 4, -78], [x + 4, 78], [x - 4, 78]], 2), c: n.steel, shade: 2.6, rim: 2.4 })
+  const rung = (y) => ({ d: soft([[-18, y - 3.4], [18, y - 3.4], [18, y + 3.4], [-18, y + 3.4]], 2), c: n.steel, shade: 2.4, rim: 2.4 })
+  return figure([[-64, -32, 0, 32, 64].map(rung), rail(-18), rail(18)])
+}
+
+export const pictures = {
+  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
+  Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(catwalk()) },
+  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
+}
