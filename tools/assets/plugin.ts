@@ -2,22 +2,22 @@
 import { readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Plugin, ViteDevServer } from 'vite'
-import { buildAssets, type Options, shortHash } from './build.js'
+import { buildAssets, shortHash } from './build.js'
 
-export function assets(needs: Options['needs'] = {}): Plugin {
+export function assets(): Plugin {
   return {
     name: 'assets',
     config: () => ({ publicDir: '.generated', build: { copyPublicDir: false } }),
     // before the server looks which files there are
     async configResolved({ command, publicDir }) {
-      if (command === 'serve') await buildAssets({ out: join(publicDir, 'assets'), needs })
+      if (command === 'serve') await buildAssets({ out: join(publicDir, 'assets') })
     },
     configureServer(server) {
-      remakeAfterEdits(server, () => buildAssets({ out: join(server.config.publicDir, 'assets'), needs }))
+      remakeAfterEdits(server, () => buildAssets({ out: join(server.config.publicDir, 'assets') }))
     },
     async writeBundle({ dir }) {
       if (!dir) return
-      await buildAssets({ out: join(dir, 'assets'), needs })
+      await buildAssets({ out: join(dir, 'assets') })
       nameTable(dir)
     },
   }
