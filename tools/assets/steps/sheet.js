@@ -30,7 +30,7 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
   }
   // Flat colours with few tones between them: a palette keeps edges crisper than WebP's lossy kind, at half the size.
   const flat = await sharp(atlas, { raw: { ...size, channels: 4 } })
-    .png({ palette: true, dither: 0 })
+    .png({ palette: true, dither: 0, quality: 90 }) // no tones that nobody could tell apart
     .toBuffer()
   const image = await sharp(flat).webp({ lossless: true, effort: 6 }).toBuffer()
   return { file: save(sheet, 'webp', image), pictures }
