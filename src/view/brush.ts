@@ -96,8 +96,9 @@ export class Brush {
   private readonly first: number
   private readonly most: number
   private count = 0
-  private readonly bitmaps: (ImageBitmap | undefined)[]
-  private textures: (WebGLTexture | null)[] = []
+  /** By slot, with their textures. */
+  private readonly images: (Image | undefined)[]
+  private readonly textures: (WebGLTexture | null)[]
   /** Its textures stay on places of their own on the graphics card: this is the first of them. */
   private readonly place: number
   private program: WebGLProgram | null = null
@@ -109,15 +110,16 @@ export class Brush {
     this.first = first
     this.most = most
     this.place = place
-    this.bitmaps = Array(images).fill(undefined)
+    this.images = Array(images).fill(undefined)
+    this.textures = Array(images).fill(null)
     this.begin()
   }
 
-  /** Also after the browser has lost everything that the graphics card held. */
+  /** Also after the graphics card has lost everything that it held: then all images have to be loaded again. */
   begin() {
     const { gl } = this.canvas
     const program = gl.createProgram() as WebGLProgram
-    const slots = this.bitmaps.map((_, slot) => slot)
+    const slots = this.images.map((_, slot) => slot)
     for (const [type, source] of [
       [gl.VERTEX_SHADER, vertex],
       [gl.FRAGMENT_SHADER, fragment(slots)],
@@ -146,7 +148,8 @@ export class Brush {
       gl.vertexAttribPointer(place, size, type, type !== gl.FLOAT, SIZE * 4, at + offset)
       gl.vertexAttribDivisor(place, 1)
     }
-    this.textures = this.bitmaps.map((bitmap, slot) => (bitmap ? this.upload(bitmap, slot) : null))
+    for (const image of this.images) if (image) image.slot = -1
+    this.images.fill(undefined)
   }
 
   private upload(bitmap: ImageBitmap, slot: number) {
@@ -155,7 +158,7 @@ export class Brush {
     gl.activeTexture(gl.TEXTURE0 + this.place + slot)
     gl.bindTexture(gl.TEXTURE_2D, texture)
     gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, bitmap)
-    const mipmaps = this.bitmaps.length > 1 // a backdrop is never shown much smaller
+    const mipmaps = this.images.length > 1 // a backdrop is never shown much smaller
     if (mipmaps) gl.generateMipmap(gl.TEXTURE_2D)
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, mipmaps ? gl.LINEAR_MIPMAP_LINEAR : gl.LINEAR)
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_WRAP_S, gl.CLAMP_TO_EDGE)
@@ -164,19 +167,19 @@ export class Brush {
   }
 
   load(image: Image, bitmap: ImageBitmap) {
-    const slot = this.bitmaps.indexOf(undefined)
+    const slot = this.images.indexOf(undefined)
     if (slot < 0) throw new Error('Too many images at the same time')
-    this.bitmaps[slot] = bitmap
+    this.images[slot] = image
     this.textures[slot] = this.upload(bitmap, slot)
     image.slot = slot
     image.width = bitmap.width
     image.height = bitmap.height
+    bitmap.close()
   }
 
   drop(image: Image) {
     this.canvas.gl.deleteTexture(this.textures[image.slot] ?? null)
-    this.bitmaps[image.slot]?.close()
-    this.bitmaps[image.slot] = undefined
+    this.images[image.slot] = undefined
     this.textures[image.slot] = null
     image.slot = -1
   }
@@ -235,11 +238,17 @@ export class Canvas {
   private taken = 0
   private places = 0
 
+  /** The browser had taken the graphics card away: images have to be loaded again. */
+  onReturn = () => {}
+
   constructor(gl: WebGL2RenderingContext) {
     this.gl = gl
     this.begin()
     gl.canvas.addEventListener('webglcontextlost', (event) => event.preventDefault())
-    gl.canvas.addEventListener('webglcontextrestored', () => this.begin())
+    gl.canvas.addEventListener('webglcontextrestored', () => {
+      this.begin()
+      this.onReturn()
+    })
   }
 
   private begin() {

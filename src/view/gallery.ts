@@ -54,6 +54,9 @@ export class Gallery {
     const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
     const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
     this.brush = canvas.addBrush(SHEETS)
+    canvas.onReturn = () => {
+      for (const image of this.images) if (image.wanted) this.load(image)
+    }
     for (const [folder, sheet] of Object.entries(sheets)) {
       const world = this.pictures.get(worldOf(folder)) ?? new Map<string, Picture>()
       this.pictures.set(worldOf(folder), world)

@@ -160,7 +160,7 @@ test('the picture comes back after the browser has taken the graphics card away,
   await page.evaluate('card.loseContext()')
   expect(await look()).not.toBe(whole)
   await page.evaluate('card.restoreContext()')
-  expect(await look()).toBe(whole)
+  await expect.poll(look, { timeout: 20_000 }).toBe(whole)
 
   await go('LEVELS')
   await sceneIs('LEVELS')
@@ -169,7 +169,7 @@ test('the picture comes back after the browser has taken the graphics card away,
   await page.evaluate('card.loseContext()')
   await sceneIs('Nivel 1')
   await page.evaluate('card.restoreContext()')
-  expect(await look()).toBe(whole)
+  await expect.poll(look, { timeout: 20_000 }).toBe(whole)
   expect(complaints).toEqual([])
 })
 

@@ -11,8 +11,8 @@ import { pictures as foes } from '../../player/slime.js'
 import { pictures as display } from '../../screen/hud.js'
 import { pictures as pad } from '../../screen/pad.js'
 import { pictures as pickups } from '../../things/pickups.js'
-import { pictures as masonry } from '../../worlds/1/places/castle.js'
 import { pictures as ground } from '../../worlds/1/ground.js'
+import { pictures as masonry } from '../../worlds/1/places/castle.js'
 
 const W = 296 // width of a scene
 const PITCH = 308 // from one to the next
