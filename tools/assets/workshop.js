@@ -13,10 +13,11 @@ import {
   writeFileSync,
 } from 'node:fs'
 import { createRequire } from 'node:module'
-import { join } from 'node:path'
+import { join, relative } from 'node:path'
 import { openWorkers } from './workers.js'
 
 const HOUR = 3_600_000
+const root = join(import.meta.dirname, '../..')
 
 export function openWorkshop(folder) {
   const workers = openWorkers(folder)
@@ -39,7 +40,9 @@ export function openWorkshop(folder) {
     /** A step's result: plain data, and `files` in the folder. It works on a source file, on an input, or on both. */
     async make(step, source, input = null) {
       const code = join(import.meta.dirname, 'steps', `${step}.js`)
-      const key = shortHash([textOf(code), source && textOf(source), source, JSON.stringify(input)].join('\0'))
+      const key = shortHash(
+        [textOf(code), source && textOf(source), source && relative(root, source), JSON.stringify(input)].join('\0'),
+      )
       const note = `${step}-${key}.json`
       if (!existsSync(join(folder, note))) {
         writeWhole(join(folder, note), JSON.stringify(await workers.run({ code, source, input })))
