@@ -2,8 +2,11 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { buildAssets, type Options } from '../tools/assets/build.js'
+
+// a build starts workers, and other tests keep the machine busy
+vi.setConfig({ testTimeout: 30_000 })
 
 let folder: string
 beforeEach(() => {

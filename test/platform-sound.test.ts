@@ -42,7 +42,7 @@ class Context {
     }
     return source
   }
-  decodeAudioData = async (data: string) => data
+  decodeAudioData = async (data: ArrayBuffer) => new TextDecoder().decode(data)
 }
 
 const heard = async () => {
@@ -57,7 +57,7 @@ beforeEach(() => {
   vi.stubGlobal('document', { baseURI: 'http://localhost/' })
   vi.stubGlobal('AudioContext', Context)
   vi.stubGlobal('OfflineAudioContext', Context)
-  vi.stubGlobal('fetch', async (file: string) => ({ ok: true, arrayBuffer: async () => file.split('/').at(-1) }))
+  vi.stubGlobal('fetch', async (file: string) => new Response(file.split('/').at(-1)))
   sound = openSound({
     'mountain-trials.mp3': { file: 'tune', loopEnd: 9 },
     'happy-8bit-loop-01.mp3': { file: 'other', loopEnd: 9 },
