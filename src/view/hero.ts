@@ -61,6 +61,11 @@ const ACTS = {
 } satisfies Record<string, Act>
 const order: readonly Act[] = Object.values(ACTS)
 
+/** Pictures without legs to stand on: no upper half goes with them. From these frames on she throws, */
+const THROWS: Readonly<Record<string, number>> = { PlayerClimb: 7, PlayerSwim: 6 }
+/** each frame for two of a pitch. */
+const THROW = 3
+
 /** The rules' animations. */
 const STANDING = 0
 const IN_THE_AIR = 1
@@ -136,11 +141,25 @@ export class Hero {
     else this.act = undefined
   }
 
+  /** The frame of her act at this moment. */
+  private get at() {
+    const { times = [] } = this.act ?? {}
+    let at = 0
+    for (let left = this.age; left >= (times[at] ?? Infinity); at++) left -= times[at] ?? 0
+    return at
+  }
+
   /** Looks at what her body does. */
   watch(sprite: Thing, body: Body) {
     if (body.vx || sprite.y !== this.wasY) this.idle = 0
     this.ladder = 0
     this.does = body.state === 'climbing' ? this.climb(sprite) : this.move(sprite, body)
+    const throws = this.act === ACTS.pitch && THROWS[this.does?.[0] ?? '']
+    if (this.does && throws) {
+      // on a ladder she is seen from behind, and has frames of her own for either side
+      const side = sprite.flip && this.does[0] === 'PlayerClimb' ? THROW : 0
+      this.does = [this.does[0], throws + side + (this.at >> 1)]
+    }
     this.wasY = sprite.y
     this.wasVx = body.vx
     if (this.act === ACTS.toss && !this.idle) this.act = undefined
@@ -187,10 +206,11 @@ export class Hero {
   ) {
     const { act, age, does } = this
     const legs = this.find('PlayerLegs')
-    const acting = legs && act && age >= 0 && this.find(act.picture)
-    const doing = does && !act && this.find(does[0])
+    const isHeld = act?.legs && does && does[0] in THROWS
+    const acting = legs && act && !isHeld && age >= 0 && this.find(act.picture)
+    const doing = does && (!act || isHeld) && this.find(does[0])
     // from behind, and when she tumbles, there is no left and right
-    const way = flip && !act?.turns && (act || does?.[0] !== 'PlayerClimb') ? -1 : 1
+    const way = flip && !act?.turns && (acting || does?.[0] !== 'PlayerClimb') ? -1 : 1
     const show = ({ frames }: Picture, animation: number, frame: number) => {
       // what looks like the first frame isn't drawn again
       const row = frames[animation] ? animation : STANDING
@@ -201,8 +221,7 @@ export class Hero {
     x += this.ladder
     if (act) y += (WEIGHT * (this.falls + Math.min(0, age)) ** 2) / 2 - (act.leaps ? arc(age, act.leaps) : 0)
     if (acting) {
-      let at = 0
-      for (let left = age; left >= (act.times[at] ?? Infinity); at++) left -= act.times[at] ?? 0
+      const { at } = this
       if (act.legs) show(legs, animation, animation === STANDING ? (act.legs[at] ?? 0) : frame)
       brush.turn = (act.turns ?? 0) * age
       show(acting, 0, (act.from ?? 0) + at)

@@ -1,7 +1,7 @@
 // What Brinco does besides standing, jumping and running. Where only her upper half acts, her legs go on below it.
 
 import { act, climber, helmet, hero } from '#kit/brinco.js'
-import { still } from '#kit/lib.js'
+import { frames, still } from '#kit/lib.js'
 import { poses } from '../hero.js'
 
 const G = 49 // a foot on the ground
@@ -87,6 +87,18 @@ const climb = [
   { body: [0, -2, 0], head: [0, -15, 0], hands: [[-20, 22], [20, 22]], elbows: [[-30, 4], [30, 4]], feet: [[-10, 46], [11, 36]], glove: [-14, 36, -6], hair: 6 },
 ]
 
+/** Holds on with one hand and throws with the other: to the right, then to the left. */
+const throws = [
+  { body: [1, 0, 4], head: [1, -12, 2], hands: [[-16, -44], [14, 27]], elbows: [[-31, -18], [30, 14]], feet: [[-10, 44], [10, 46]], glove: [-20, 33, 6], hair: 6, peek: 10 },
+  { body: [3, 0, 12], head: [6, -11, 8], hands: [[-16, -42], [47, 24]], elbows: [[-29, -18], [31, 14]], feet: [[-10, 46], [15, 40]], glove: [-22, 32, 14], hair: -9, peek: 12 },
+  { body: [2, 0, 8], head: [4, -12, 4], hands: [[-16, -43], [45, 2]], elbows: [[-30, -18], [33, 8]], feet: [[-10, 46], [13, 43]], glove: [-21, 33, 8], hair: -4, peek: 11 },
+]
+const mirror = ([x, y, r = 0]) => [-x, y, -r]
+const toTheLeft = ({ body, head, hands, elbows, feet, glove, hair, peek }) => ({
+  ...{ body: mirror(body), head: mirror(head), glove: [glove[0] + 4, glove[1], -glove[2]], hair: -hair, peek: -peek },
+  ...{ hands: hands.map(mirror).toReversed(), elbows: elbows.map(mirror).toReversed(), feet: feet.map(mirror).toReversed() },
+})
+
 const box = [-62, -72, 124, 136]
 
 export const pictures = {
@@ -99,6 +111,6 @@ export const pictures = {
   PlayerSkid: { box, frames: act(list(skid)) },
   PlayerCheer: { box, frames: act(list(cheer)) },
   PlayerTumble: { box, frames: draw(list(tumble)) },
-  PlayerClimb: { box, frames: Object.fromEntries(climb.map((pose, i) => [`0.${i}`, climber(pose)])) },
+  PlayerClimb: { box, frames: frames([...climb, ...throws, ...throws.map(toTheLeft)], climber) },
   Helmet: { box: [-34, -40, 80, 60], frames: still(helmet) },
 }
