@@ -141,3 +141,10 @@ test('the same sound at once is heard once', async () => {
   }
   expect(await heard()).toEqual(['hop', 'hop'])
 })
+
+test('somebody near is heard through somebody far away', async () => {
+  sound.wake()
+  for (const volume of [10, 30, 20]) sound.play('jump.wav', volume)
+  await heard()
+  expect([...running].map(({ gain }) => gain)).toEqual([0.1, 0.3])
+})

@@ -196,6 +196,10 @@ export class World {
   get mouse() {
     return this.input.mouse || (this.touchIsMouse && this.input.touch)
   }
+  /** How far something is from the middle of the view, which ends at 1. */
+  away({ x, y }: { x: number; y: number }) {
+    return Math.max(Math.abs(x - this.cameraX) / (640 + this.input.margin), Math.abs(y - this.cameraY) / 360)
+  }
 
   // --- acting
 

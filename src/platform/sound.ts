@@ -5,7 +5,7 @@ import { fetchFile } from './fetch.ts'
 
 /** That of all our sounds: a context at another one would stretch them, with less care than the browser's output does. */
 const RATE = 44100
-/** Milliseconds in which asking for a sound once more changes nothing. */
+/** Milliseconds in which asking for a sound once more changes nothing, unless it is louder now. */
 const AGAIN = 50
 /** A sound that comes later than this after what it belongs to is left out. */
 const LATE = 200
@@ -35,7 +35,7 @@ export function openSound(files: Assets['sounds']): Sound {
   if (!globalThis.OfflineAudioContext) return { ...silentDevice, wake() {}, hush() {}, fetchEffects() {} }
   const decoder = new OfflineAudioContext(1, 1, RATE)
   const buffers = new Map<string, Promise<AudioBuffer | undefined>>()
-  const started = new Map<string, number>()
+  const started = new Map<string, { now: number; volume: number }>()
   const loops = new Map<Channel | symbol, Loop>()
   let context: AudioContext | undefined
   let isQuiet = false
@@ -87,8 +87,10 @@ export function openSound(files: Assets['sounds']): Sound {
   return {
     async play(sound, volume) {
       const now = performance.now()
-      if (context?.state !== 'running' || now - (started.get(sound) ?? -AGAIN) < AGAIN) return
-      started.set(sound, now)
+      const last = started.get(sound)
+      const isDrowned = last && now - last.now < AGAIN && volume <= last.volume
+      if (context?.state !== 'running' || isDrowned) return
+      started.set(sound, { now, volume })
       const buffer = await load(sound)
       if (buffer && performance.now() - now < LATE) begin(context, buffer, volume).source.start()
     },

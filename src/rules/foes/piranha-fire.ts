@@ -7,10 +7,12 @@ import { hurts } from '../player/life-bar-damage.ts'
 import { fire } from './fire.ts'
 
 const SPEED = 690
+/** As loud in the middle of the view: many plants are far away, and none of them ever rests. */
+const COUGH = 30
 
 export function spit(level: Level, plant: Thing, shot: Kind, left: boolean, offsetY: number) {
   fire(level, plant, shot, left ? -SPEED : SPEED, offsetY)
-  level.device.play('fireball-explosion.wav', 30)
+  level.device.play('fireball-explosion.wav', COUGH / (1 + level.away(plant) ** 2))
 }
 
 const spitAtFrame =
