@@ -1,5 +1,19 @@
-// The sounds and tunes that rules play, under the names by which they know them. The files behind them have plain names.
+// All sounds and tunes. Rules know them by these names; the files behind them have plain ones.
 export const sounds = [
+  // what the picture answers
+  'wince',
+  'tumble',
+  'thump',
+  'plank',
+  'squash',
+  'bat',
+  'tock',
+  'cannon',
+  'rubble',
+  'landslide',
+  'flap',
+  'boss-hurt',
+  'boss-falls',
   // effects
   'jump.wav',
   'coin.wav',

@@ -38,10 +38,13 @@ function watch(world: World) {
     look() {
       answers.step(1)
       for (const thing of world.things) {
-        const { opacity, text } = thing
-        if (!actors.has(thing)) actors.set(thing, { thing, opacity, text } as Actor)
-        answers.watch(actors.get(thing) as Actor)
+        if (actors.has(thing)) continue
+        const { opacity, width, text } = thing
+        const actor = { thing, opacity, width, text } as Actor
+        actors.set(thing, actor)
+        answers.enter(actor)
       }
+      for (const actor of actors.values()) answers.watch(actor)
       const seen: { name: string; row: number; at: number; mirrored: boolean }[] = []
       const brush = {
         put: (frame: object, _x: number, _y: number, w: number) => seen.push({ ...frame, mirrored: w < 0 } as never),
@@ -82,6 +85,26 @@ test('whatever she does, she is seen, and her number can be read when she looks 
   go(100)
   const acts = ['Pitch', 'Hurt', 'Toss', 'Skid', 'Fall', 'Climb', 'Cheer', 'Capped'].map((act) => `Player${act}`)
   expect([...done]).toEqual(expect.arrayContaining(acts))
+})
+
+test.each([
+  ['on a ladder', 'PlayerClimb', 'Ladder 200,200 48x400', Key.Up | Key.Ladder],
+  ['in water', 'PlayerSwim', 'water 0,0 4000x720', 0],
+])('she throws %s without standing up', (_, picture, lines, keys) => {
+  const { level, run } = play(lines)
+  const { look } = watch(level)
+  const go = (steps: number, keys: number) => {
+    const frames = []
+    for (let i = 0; i < steps; i++) {
+      run(1, { keys })
+      frames.push(...look())
+    }
+    return frames.filter(({ row }) => row < 4)
+  }
+  const before = new Set(go(60, keys).map(({ at }) => at))
+  const thrown = go(12, Key.Shoot)
+  expect(new Set(thrown.map(({ name }) => name))).toEqual(new Set([picture]))
+  for (const { at } of thrown) expect(before).not.toContain(at)
 })
 
 test('who has lost is seen to fall, but not who leaves', () => {

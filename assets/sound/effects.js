@@ -126,6 +126,83 @@ export const effects = {
     ]),
   },
 
+  // --- what the picture answers: bat, glove and stones; nothing with a tune, as it comes unasked
+  wince: {
+    file: 'wince', seconds: 0.24, volume: 100, heard: -20,
+    layers: [
+      ...stroke('glove', 0, 0.8),
+      { wave: 'triangle', note: A4, bend: [0, 3, 0.03, 0, 0.1, -1, 0.22, -7], at: 0.015, lasts: 0.1, attack: 0.01, release: 0.11, level: 0.7 },
+    ],
+  },
+  tumble: {
+    file: 'tumble', seconds: 0.6, volume: 100, heard: -20,
+    layers: [
+      { wave: 'triangle', note: D5, bend: [0, -3, 0.07, 2, 0.16, 0, 0.42, -17], vibrato: 0.5, vibratoRate: 11, vibratoDelay: 0.1, lasts: 0.34, attack: 0.015, release: 0.08 },
+      ...stroke('glove', 0.43, 1.1),
+      { wave: 'triangle', note: D3, bend: [0, 7, 0.03, 0], at: 0.43, lasts: 0.2, attack: 0.003, decay: 0.05, sustain: 0 },
+    ],
+  },
+  cannon: {
+    file: 'cannon', seconds: 0.5, volume: 100, heard: -18,
+    // the shot, and its echo from the mountains
+    layers: [
+      ...[[0, 3600, 2], [0.17, 1100, 0.8], [0.3, 700, 0.5]].map(([at, cut, level], seed) => ({ wave: 'noise', cut, cutTo: 240, cutTime: 0.05, at, level, seed, lasts: 0.4, attack: 0.003 + at / 8, decay: 0.05, sustain: 0 })),
+      { wave: 'sine', note: D3, bend: [0, 14, 0.03, 3, 0.14, -9], level: 0.6, lasts: 0.4, attack: 0.003, decay: 0.06, sustain: 0 },
+    ],
+  },
+  rubble: {
+    file: 'rubble', seconds: 0.4, volume: 100, heard: -21,
+    layers: [[0, 700, 1], [0.07, 1100, 0.6], [0.12, 600, 0.8], [0.2, 900, 0.5], [0.27, 500, 0.5]].map(([at, cut, level], seed) => tick(at, cut, { level, seed, grain: 5000, decay: 0.022 })),
+  },
+  landslide: {
+    file: 'landslide', seconds: 1.1, volume: 100, heard: -18,
+    layers: [
+      { wave: 'noise', cut: 420, cutTo: 170, cutTime: 0.4, level: 1.5, lasts: 0.55, attack: 0.07, release: 0.5 },
+      { wave: 'sine', note: A2, bend: [0, 5, 0.06, -5], lasts: 0.5, attack: 0.004, decay: 0.13, sustain: 0 },
+      ...[[0.05, 1200], [0.17, 750], [0.28, 1400], [0.36, 900], [0.47, 1100], [0.58, 680], [0.7, 1000], [0.83, 720]].map(([at, cut], seed) => tick(at, cut, { level: 2 - at, seed, grain: 5000, decay: 0.025 })),
+    ],
+  },
+  bat: { file: 'bat', seconds: 0.16, volume: 100, heard: -20, layers: [...stroke('bat', 0, 1), ...stroke('bat', 0, 0.7, { note: A4, decay: 0.02 }), tick(0, 2400, { level: 0.4 })] },
+  tock: { file: 'tock', seconds: 0.08, volume: 100, heard: -24, layers: [{ wave: 'triangle', note: D5, bend: [0, 4, 0.012, 0], lasts: 0.1, attack: 0.002, decay: 0.013, sustain: 0 }, tick(0, 1200, { level: 0.5 })] },
+  squash: {
+    file: 'squash', seconds: 0.2, volume: 100, heard: -21,
+    layers: [
+      { wave: 'noise', cut: 900, level: 2.4, lasts: 0.05, attack: 0.01, release: 0.03 },
+      { wave: 'triangle', note: D4, bend: [0, -7, 0.09, 7], at: 0.07, lasts: 0.06, attack: 0.015, release: 0.05 },
+    ],
+  },
+  thump: {
+    file: 'thump', seconds: 0.16, volume: 100, heard: -21,
+    layers: [{ wave: 'sine', note: D3, bend: [0, 9, 0.03, 0, 0.12, -4], level: 0.5, lasts: 0.2, attack: 0.003, decay: 0.035, sustain: 0 }, { wave: 'noise', filter: 'band', cut: 900, cutTo: 450, cutTime: 0.03, q: 0.9, lasts: 0.2, attack: 0.008, decay: 0.03, sustain: 0 }],
+  },
+  plank: {
+    file: 'plank', seconds: 0.18, volume: 100, heard: -23,
+    layers: [[0, D5, 1], [0.06, A4, 0.7]].map(([at, note, level]) => ({ wave: 'triangle', note, bend: [0, 5, 0.008, 0], at, level, lasts: 0.2, attack: 0.003, decay: 0.016, sustain: 0 })),
+  },
+  flap: {
+    file: 'flap', seconds: 0.22, volume: 100, heard: -23,
+    layers: [{ wave: 'noise', filter: 'band', cut: 500, cutTo: 1700, cutTime: 0.05, q: 0.9, lasts: 0.07, attack: 0.06, release: 0.04 }, ...stroke('glove', 0.1, 0.5)],
+  },
+  'boss-hurt': {
+    file: 'boss-hurt', seconds: 0.4, volume: 100, heard: -18,
+    // a hollow gong, whatever the boss is made of
+    layers: [
+      ...stroke('kick', 0, 0.6), ...stroke('bat', 0, 0.4, { note: D5 }),
+      { wave: 'bell', note: A3, bend: [0, 2, 0.05, 0, 0.4, -3], ratio: 1.41, index: 3, indexTime: 0.12, lasts: 0.4, attack: 0.004, decay: 0.12, sustain: 0 },
+    ],
+  },
+  'boss-falls': {
+    file: 'boss-falls', seconds: 2, volume: 100, heard: -17, wide: true, room: 0.15,
+    layers: [
+      ...[[0, -0.5, 900], [0.15, 0.5, 700], [0.28, -0.2, 1000], [0.4, 0.3, 800], [0.5, 0, 1100]].flatMap(([at, pan, cut], seed) => [
+        { wave: 'noise', cut, cutTo: cut / 3, cutTime: 0.04, at, pan, seed, level: 0.5 + at * 0.5, lasts: 0.2, attack: 0.004, decay: 0.04, sustain: 0 },
+        { wave: 'triangle', note: A3 + seed * 2, bend: [0, 7, 0.06, 0], at, pan, level: 0.35, lasts: 0.1, attack: 0.004, decay: 0.05, sustain: 0 },
+      ]),
+      { wave: 'noise', cut: 5000, cutTo: 260, cutTime: 0.16, at: 0.66, level: 2, lasts: 0.5, attack: 0.004, decay: 0.22, sustain: 0.12, release: 0.7 },
+      { wave: 'sine', note: D3, bend: [0, 16, 0.04, 4, 0.3, -8], at: 0.66, level: 1.3, lasts: 0.7, attack: 0.004, decay: 0.2, sustain: 0 },
+    ],
+  },
+
   // --- jingles: open fifths, since the music plays on beneath them
   'teleport.wav': {
     file: 'portal', seconds: 1, volume: 100, heard: -20, wide: true, room: 0.25,

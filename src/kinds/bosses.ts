@@ -15,4 +15,4 @@ export const bossprotector = defineKind('bossprotector', stretched(Z.platform, {
 
 /** As with the player's, its width is the boss's life. */
 export const bosslife = defineKind('bosslife', thing([0, 0, 0, 0], 100, { role: 'bossLife' }))
-export const bosslifeBack = defineKind('bosslifeBack', stretched(90))
+export const bosslifeBack = defineKind('bosslifeBack', stretched(90, { role: 'bossLife' }))

@@ -1,41 +1,46 @@
-// What the picture adds to what happens: dust, glints, puffs, a flash. It only looks at the world; rules know nothing
-// of it, and while time stands still it stands still too, but for the feast at the goal.
+// What the picture adds to what happens: dust, glints, puffs, a flash, and their sounds. It only looks at the world;
+// rules know nothing of it, and while time stands still it stands still too, but for the feast at the goal.
 import type { Role } from '../engine/kind.ts'
 import { type Body, type Thing, touch } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, type Frame, putFrame } from './brush.ts'
-import type { Actor } from './cast.ts'
+import { type Actor, pictureName } from './cast.ts'
 import { Effects } from './effects.ts'
-import { crumble, flatten, knock, random, rebound } from './exits.ts'
+import { collapse, crumble, dissolve, flatten, knock, rebound, SUFFERING } from './exits.ts'
+import { Feast } from './feast.ts'
 import type { Gallery } from './gallery.ts'
 import { Hero } from './hero.ts'
+import { hear, SHOTS } from './sounds.ts'
 
 const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
 
 /** The colour of the player's flash. */
 const HURT = 0xff8a78
+/** How large a touch button is under a finger. */
+const PRESSED = 0.94
 
 /** Times in steps. */
 const FLASH = 12
+const WHITE = 4
 const SHAKE = 16
+/** Who is hurt without a pause winces this often. */
+const AGAIN = 24
+const JOLT = 20
+/** After which a wall's stones reach the ground. */
+const DROP = 12
 const HOP = 8
+const SAG = 12
 const DUST = 16
 const PUFF = 18
 const GLINT = 14
 const HIT = 10
-const FEAST = 100
-/** A gate reaches so far to its sides. */
-const NEAR = 90
-/** When the panel comes to the feast, and how long it and the view are on their way. */
-const PANEL = 42
-const GLIDE = 24
-/** So far the view moves, for the player to stand beside the panel; and half of the widest view. */
-const ASIDE = 485
-const HALF = 800
 
-/** Speeds from which on a landing or a turn raises dust. */
+/** Speeds from which on a landing or a turn raises dust, and those of a fall deeper than any jump. */
 const HARD = 420
 const FAST = 150
+const DEEP = 830
+/** What is higher than this shakes the ground as it comes down. */
+const HIGH = 200
 
 /** The size of the ball for which the trail is drawn, and the way after which it is whole. */
 const BALL_SIZE = 12
@@ -44,6 +49,8 @@ const TRAIL = 60
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
 
+const tremble = (since: number) => (since < SHAKE ? Math.sin(since * 1.9) * 5 * (1 - since / SHAKE) : 0)
+
 export class Answers {
   readonly hero: Hero
   private readonly world: World
@@ -51,16 +58,23 @@ export class Answers {
   private readonly trail: Frame | undefined
   /** Balls in the air. */
   private readonly balls = new Set<Thing>()
-  /** Steps since the feast at the goal began. */
-  private feast: number | undefined
+  private feast: Feast | undefined
 
   private player: Thing | undefined
   private state: Body['state'] = 'floor'
   private falling = 0
   private flip = false
-  /** Only levels have it. */
-  private life: number | undefined
-  private sinceHurt = FLASH
+  private ground: Thing | undefined
+  /** The cart, lift or raft that the player has jumped onto last. */
+  private boarded: Thing | undefined
+  private sinceBoarding = SAG
+  private hasLost = false
+  private sinceHurt = AGAIN
+  private sinceBossHurt = SHAKE
+  /** How far the view drops under something heavy, and steps since then. */
+  private weight = 0
+  private sinceJolt = JOLT
+  private isPaused = false
   /** How much flatter than usual the player is; below 0 he is stretched. */
   private flat = 0
 
@@ -76,11 +90,26 @@ export class Answers {
     const { timeScale, layers } = this.world
     const passed = steps * (layers.Complete ? 1 : timeScale)
     this.sinceHurt += passed
+    this.sinceBossHurt += passed
+    this.sinceJolt += passed
+    this.sinceBoarding += passed
     this.flat *= 0.8 ** passed
     this.effects.step(passed)
     this.hero.step(passed)
-    if (this.feast !== undefined) this.feast += passed
-    else if (layers.Complete && this.player) this.celebrate(this.player)
+    this.feast?.step(passed)
+    if (layers.Complete && this.player) this.feast ??= new Feast(this.world, this.effects, this.hero, this.player)
+    if (layers.Menu && !this.isPaused) hear(this.world, 'panel')
+    this.isPaused = layers.Menu
+  }
+
+  /** Something new, such as a shot. */
+  enter({ thing }: Actor) {
+    const sound = SHOTS[thing.kind.name]
+    if (sound) hear(this.world, sound, thing)
+    if (sound === 'cannon' && this.world.away(thing) < 0.5) this.jolt(2)
+    if (thing.is.role !== 'ball') return
+    this.balls.add(thing)
+    this.hero.begin('pitch')
   }
 
   /** Compares a thing with how it was at the last step. */
@@ -95,18 +124,12 @@ export class Answers {
       actor.text = thing.text
       actor.textSince = this.world.time
     }
-    if (thing.body?.values.played) this.watchBody(thing, thing.body)
+    if (thing.body?.values.played && role !== 'companion') this.watchBody(thing, thing.body)
     else if (role === 'hero') this.watchTurn(thing)
-    else if (role === 'ball') {
-      if (!this.balls.has(thing)) this.hero.begin('pitch')
-      this.balls.add(thing)
-    } else if (role === 'life') {
-      if (thing.width < (this.life ?? 0)) {
-        this.sinceHurt = 0
-        if (this.player) this.hurt(this.player)
-      }
-      this.life = thing.width
-    }
+    if (thing.width === actor.width) return
+    if (thing.width < actor.width && role === 'life') this.hurt()
+    else if (thing.width < actor.width && role === 'bossLife') this.hurtBoss()
+    actor.width = thing.width
   }
 
   private watchBody(thing: Thing, body: Body) {
@@ -114,13 +137,20 @@ export class Answers {
     if (body.state === 'floor' && this.state !== 'floor' && this.falling > HARD) {
       this.flat = 0.1
       this.hero.begin('land')
+      if (this.falling > DEEP) hear(this.world, 'landing')
       this.effects.show('dust', middle - 10, thing.bottom, DUST)
       this.effects.show('dust', middle + 10, thing.bottom, DUST, { wide: -1 })
     } else if (body.state === 'jumping' && this.state === 'floor') {
       this.flat = -0.16
       this.effects.show('dust', middle, thing.bottom, DUST, { wide: body.vx < 0 ? -1 : 1 })
     }
+    if (body.ground !== this.ground && body.ground?.loose) {
+      this.boarded = body.ground
+      this.sinceBoarding = 0
+      hear(this.world, 'boarding')
+    }
     this.player = thing
+    this.ground = body.ground
     this.state = body.state
     this.falling = body.vy
   }
@@ -139,68 +169,93 @@ export class Answers {
 
   leave({ thing, picture }: Actor) {
     if (thing.layer || !thing.visible || thing.opacity === 0 || !picture) return
-    const { effects } = this
+    const { effects, world } = this
     const { role } = thing.is
     const x = (thing.left + thing.right) / 2
     const y = (thing.top + thing.bottom) / 2
     const frame = picture.frames[thing.animation]?.[thing.frame]
-    const pieces = thing.solid ? effects.framesOf(`${thing.kind.name}Pieces`) : []
+    const pieces = thing.solid || role === 'boss' ? effects.framesOf(`${pictureName(thing, world.look)}Pieces`) : []
     const ball = this.ballAt(thing)
     if (role === 'treasure') effects.show('glint', x, y, GLINT)
-    else if (pieces.length) crumble(effects, thing, pieces, this.isOnGround(thing))
-    else if (role === 'ball' && frame) {
+    else if (role === 'boss' && frame) {
+      collapse(effects, thing, frame, pieces)
+      this.jolt(8, SUFFERING)
+      hear(world, 'bossFalls')
+    } else if (thing.solid) {
+      const isWall = thing.bottom - thing.top > HIGH
+      if (pieces.length) crumble(effects, thing, pieces, this.isOnGround(thing))
+      else dissolve(effects, thing)
+      if (isWall) this.jolt(6, DROP)
+      hear(world, isWall ? 'wall' : 'slab', thing)
+    } else if (role === 'ball' && frame) {
       // one that has hit a foe is forgotten already
-      if (this.balls.delete(thing)) rebound(effects, thing, frame)
+      if (!this.balls.delete(thing)) return
+      rebound(effects, thing, frame)
+      hear(world, 'rebound', thing)
     } else if (thing.is.shot) effects.show('puff', x, y, PUFF / 2, { wide: 0.3, high: 0.3 })
     else if (ball && frame) {
       this.balls.delete(ball)
       knock(effects, thing, frame, ball)
-    } else if (frame && this.isStomped(thing)) flatten(effects, thing, frame)
-    else effects.show('puff', x, y, PUFF)
+      hear(world, 'hit', thing)
+    } else if (frame && this.isStomped(thing)) {
+      flatten(effects, thing, frame)
+      hear(world, 'stomp', thing)
+    } else effects.show('puff', x, y, PUFF)
   }
 
-  /** The player has lost life: a star shows where. */
-  private hurt(player: Thing) {
+  /** The player has lost life: a star shows where. Some things hurt on every step. */
+  private hurt() {
+    const { player, world } = this
+    if (!player || this.sinceHurt < AGAIN) return
+    this.sinceHurt = 0
     this.hero.begin('hurt')
-    const foe = this.world.things.find((thing) => DANGERS.has(thing.is.role) && touch(thing, player))
-    if (!foe) return
-    const x = (Math.max(foe.left, player.left) + Math.min(foe.right, player.right)) / 2
-    const y = (Math.max(foe.top, player.top) + Math.min(foe.bottom, player.bottom)) / 2
+    if (!this.hasLost) hear(world, 'hurt')
+    const foe = world.things.find((thing) => DANGERS.has(thing.is.role) && touch(thing, player))
+    if (foe) this.strike(foe, player)
+  }
+
+  private hurtBoss() {
+    const boss = this.world.things.find(({ is }) => is.role === 'boss')
+    if (!boss) return // it has fallen
+    this.sinceBossHurt = 0
+    hear(this.world, 'bossHurt', boss)
+    for (const ball of this.balls) if (touch(ball, boss)) this.strike(ball, boss)
+  }
+
+  /** A star where two things meet. */
+  private strike(a: Thing, b: Thing) {
+    const x = (Math.max(a.left, b.left) + Math.min(a.right, b.right)) / 2
+    const y = (Math.max(a.top, b.top) + Math.min(a.bottom, b.bottom)) / 2
     this.effects.show('hit', x, y, HIT)
   }
 
-  /** Confetti from both sides of the player, who may have flown into the gate. */
-  private celebrate({ x, bottom }: Thing) {
-    const gate = this.world.things.find((thing) => thing.is.role === 'goal' && Math.abs(thing.x - x) < NEAR)
-    const ground = Math.max(bottom, gate?.bottom ?? 0)
-    this.feast = -this.hero.begin('cheer', ground - bottom)
-    const confetti = this.effects.framesOf('confetti')
-    for (let i = 0; i < 90; i++) {
-      const side = i % 2 ? 1 : -1
-      const flight = { vx: side * random(-1, 11), vy: random(-25, -13), weight: 0.45, spin: random(-6, 6) }
-      const piece = confetti[(i >> 1) % confetti.length] as Frame
-      this.effects.toss(piece, x + side * 64, ground, FEAST, { ...flight, age: random(-20, 0) })
-    }
+  private jolt(weight: number, delay = 0) {
+    if (this.sinceJolt < JOLT && weight < this.weight) return
+    this.weight = weight
+    this.sinceJolt = -delay
   }
 
-  /** How far the panel at the goal has come. */
-  private get panelPart() {
-    const part = Math.max(0, Math.min(1, ((this.feast ?? 0) - PANEL) / GLIDE))
-    return part * part * (3 - 2 * part)
+  /** How far the view has dropped under something heavy. It never does while a jump has to be aimed. */
+  get drop() {
+    const { sinceJolt, state, weight } = this
+    if (state !== 'floor' || sinceJolt < 0 || sinceJolt >= JOLT) return 0
+    return weight * Math.abs(Math.cos(sinceJolt * 0.9)) * (1 - sinceJolt / JOLT)
   }
 
-  /** How far the view has left the player, so that the panel doesn't cover him. */
+  /** How far the view has moved to show the player beside the panel at the goal. */
   get aside() {
-    const { cameraX, ends } = this.world
-    return this.panelPart * (cameraX - ASIDE - HALF < ends[0] ? ASIDE : -ASIDE)
+    return this.feast?.aside ?? 0
   }
 
   /** The level begins anew, and nobody has asked for it: so the player has lost. He is seen to fall. */
   lose(): boolean {
     const { player } = this
     const { timeScale, nextScene, things } = this.world
-    if (!timeScale || !nextScene || !player || this.life === undefined) return false
+    const isLevel = things.some((thing) => thing.is.role === 'life')
+    if (!timeScale || !nextScene || !player || !isLevel) return false
+    this.hasLost = true
     this.hero.begin('lose')
+    hear(this.world, 'lost')
     const isHot = things.some((thing) => thing.is.role === 'fire' && touch(thing, player))
     if (isHot) for (const x of [-24, 4, 28]) this.effects.show('puff', player.x + x, player.y - x, PUFF, { vy: -3 })
     return true
@@ -208,28 +263,53 @@ export class Answers {
 
   /** How a thing is drawn at this moment. The brush keeps it until it is told otherwise. */
   pose({ thing, textSince }: Actor, brush: Brush) {
-    const { role } = thing.is
     pose.x = pose.y = 0
     pose.wide = pose.high = 1
     brush.glow = 0
-    if (role === 'hero') {
-      if (this.sinceHurt < FLASH && this.sinceHurt % 8 < 4) {
-        brush.glow = 130
-        brush.tint = HURT
-      }
-      pose.high = 1 - this.flat
-      pose.wide = 1 + this.flat * 0.7
-      // the feet stay where they are
-      pose.y = (thing.bottom - thing.y) * this.flat
-    } else if (thing.layer === 'Complete') {
-      pose.y = -(1 - this.panelPart) * 640
-    } else if (this.sinceHurt < SHAKE && (role === 'life' || role === 'lifeFrame')) {
-      pose.x = Math.sin(this.sinceHurt * 1.9) * 5 * (1 - this.sinceHurt / SHAKE)
-    } else if (thing.text) {
+    if (thing === this.boarded) pose.y = this.sag
+    switch (thing.is.role) {
+      case 'hero':
+        this.poseHero(thing, brush)
+        break
+      case 'life':
+      case 'lifeFrame':
+        pose.x = tremble(this.sinceHurt)
+        break
+      case 'boss':
+        if (this.sinceBossHurt < WHITE) brush.glow = 230
+        pose.x = tremble(this.sinceBossHurt)
+        break
+      case 'bossLife':
+        pose.x = tremble(this.sinceBossHurt)
+        break
+      case 'pad':
+        if (!this.world.over(thing.kind).length) break
+        pose.wide = pose.high = PRESSED
+        brush.glow = 170
+    }
+    if (thing.layer === 'Complete') pose.y = ((this.feast?.panel ?? 0) - 1) * 640
+    else if (thing.text) {
       const since = this.world.time - textSince
       if (since < HOP) pose.y = -5 * Math.sin((since / HOP) * Math.PI)
     }
     return pose
+  }
+
+  private poseHero({ bottom, y }: Thing, brush: Brush) {
+    if (this.sinceHurt < FLASH && this.sinceHurt % 8 < 4) {
+      brush.glow = 130
+      brush.tint = HURT
+    }
+    pose.high = 1 - this.flat
+    pose.wide = 1 + this.flat * 0.7
+    // the feet stay where they are
+    pose.y = (bottom - y) * this.flat
+    if (this.ground === this.boarded) pose.y += this.sag
+  }
+
+  /** A cart, lift or raft gives way a little under who jumps onto it. */
+  private get sag() {
+    return this.sinceBoarding < SAG ? 5 * Math.sin((this.sinceBoarding / SAG) * Math.PI) : 0
   }
 
   /** What lies under a thing. */

@@ -17,8 +17,15 @@ export interface Actor {
   land: Land | undefined
   /** How it was at the last step, and when its text changed. */
   opacity: number
+  width: number
   text: string
   textSince: number
+}
+
+/** Who wants to know of everything that comes and goes. */
+interface Watcher {
+  enter(actor: Actor): void
+  leave(actor: Actor): void
 }
 
 const ORDER: Record<LayerName, number> = { '': 0, Screen: 1, Menu: 2, Complete: 3 }
@@ -45,8 +52,8 @@ export class Cast {
     this.gallery = gallery
   }
 
-  /** Lets in what is new and sends away what is gone; tells each of the latter. */
-  update(onLeave?: (actor: Actor) => void) {
+  /** Lets in what is new and sends away what is gone. */
+  update(watcher?: Watcher) {
     const { things } = this.world
     if (things === this.things) return
     const youngest = this.things.at(-1)?.id ?? -1
@@ -55,18 +62,20 @@ export class Cast {
     for (const actor of this.actors) {
       const heir = actor.land && this.world.first(actor.thing.kind)
       if (heir) actor.thing = heir
-      if (actor.thing.gone) onLeave?.(actor)
+      if (actor.thing.gone) watcher?.leave(actor)
       else this.actors[kept++] = actor
     }
     this.actors.length = kept
-    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++)
-      this.add(things[i] as Thing)
+    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++) {
+      const actor = this.add(things[i] as Thing)
+      if (actor) watcher?.enter(actor)
+    }
     this.actors.sort(inFront)
     this.inScene = this.actors.findIndex(({ thing }) => thing.layer)
     if (this.inScene < 0) this.inScene = this.actors.length
   }
 
-  private add(thing: Thing) {
+  private add(thing: Thing): Actor | undefined {
     const { kind, is, opacity, text, width } = thing
     const picture = this.pictureOf(thing)
     const isMarker = is.stretched && !picture
@@ -74,7 +83,9 @@ export class Cast {
     const land = picture?.terrain && new Land(this.world, kind, picture.frames[0] ?? [])
     const [left = 0, , right = 0] = picture?.box ?? []
     const reach = is.stretched ? width / 2 + right - left : Math.max(-left, right)
-    this.actors.push({ thing, picture, reach, pieces: new Map(), land, opacity, text, textSince: -Infinity })
+    const actor = { thing, picture, reach, pieces: new Map(), land, opacity, width, text, textSince: -Infinity }
+    this.actors.push(actor)
+    return actor
   }
 
   private pictureOf(thing: Thing) {

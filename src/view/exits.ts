@@ -2,34 +2,47 @@
 import type { Thing } from '../engine/thing.ts'
 import type { Frame } from './brush.ts'
 import type { Effects } from './effects.ts'
+import { lay } from './stretch.ts'
 
 /** Times in steps. */
 const FLAT = 9
 const KNOCKED = 26
 const REBOUND = 12
 const CRUMBLING = 42
+/** So long a boss suffers before it bursts. */
+export const SUFFERING = 38
+/** It bursts into so many pieces across and down, if none are drawn. */
+const GRID = 6
 
 /** By how much faster stones fall with every step. */
 const WEIGHT = 1
 /** Pieces are drawn with their outlines: this much closer they lie. */
 const OUTLINE = 6
+/** One puff fills so much, across and down. */
+const SMOKE = 60
 
 export const random = (from: number, to: number) => from + Math.random() * (to - from)
 
+/** How wide a frame of a thing is drawn: below 0 it looks the other way. */
+const wideness = ({ flip, scaleX }: Thing) => (flip ? -scaleX : scaleX)
+
 /** A stomped foe lies flat for a moment; then a puff is left of it. */
-export function flatten(effects: Effects, { x, y, left, right, bottom, flip }: Thing, frame: Frame) {
+export function flatten(effects: Effects, thing: Thing, frame: Frame) {
+  const { x, y, left, right, bottom, scaleY } = thing
   const middle = (left + right) / 2
   const high = 0.36
-  effects.toss(frame, x, bottom - (bottom - y) * high, FLAT, { wide: flip ? -1.3 : 1.3, high })
+  effects.toss(frame, x, bottom - (bottom - y) * high, FLAT, { wide: 1.3 * wideness(thing), high: high * scaleY })
   effects.show('dust', middle - 44, bottom, 16, { vx: -1.5 })
   effects.show('dust', middle + 44, bottom, 16, { vx: 1.5, wide: -1 })
   effects.show('puff', middle, bottom - 12, 18, { age: -FLAT })
 }
 
 /** A foe flies off the way the ball flew. */
-export function knock(effects: Effects, { x, y, left, right, flip }: Thing, frame: Frame, ball: Thing) {
+export function knock(effects: Effects, thing: Thing, frame: Frame, ball: Thing) {
+  const { x, y, left, right, scaleY } = thing
   const way = Math.sign(ball.vx)
-  effects.toss(frame, x, y, KNOCKED, { wide: flip ? -1 : 1, vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 })
+  const flight = { vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 }
+  effects.toss(frame, x, y, KNOCKED, { wide: wideness(thing), high: scaleY, ...flight })
   effects.show('hit', way < 0 ? right : left, ball.y, 10)
 }
 
@@ -54,18 +67,66 @@ export function crumble(effects: Effects, thing: Thing, pieces: readonly Frame[]
     const way = middleX < (left + right) / 2 ? -1 : 1
     const vy = random(-3, 0)
     const depth = Math.max(0, bottom - y - height - random(0, 40))
-    effects.toss(piece, middleX, middleY, CRUMBLING, {
-      rests: random(0, 3) + (bottom - y) / 70,
-      flies: stood ? (Math.sqrt(vy * vy + 2 * WEIGHT * depth) - vy) / WEIGHT : Infinity,
-      vx: way * random(0.6, 2.6),
-      vy,
-      weight: WEIGHT,
-      spin: way * random(1, 5),
-    })
+    const vx = way * random(0.6, 2.6)
+    const rests = random(0, 3) + (bottom - y) / 70
+    const flies = stood ? (Math.sqrt(vy * vy + 2 * WEIGHT * depth) - vy) / WEIGHT : Infinity
+    const flight = { rests, flies, vx, vy, weight: WEIGHT, spin: way * random(1, 5) }
+    // those of a high wall are longer on their way
+    const lasts = stood ? Math.max(CRUMBLING, rests + flies + 10) : CRUMBLING
+    effects.toss(piece, middleX, middleY, lasts, flight)
     if (i % 3 === 0) effects.show('puff', middleX, middleY, 18, { wide: 0.7, high: 0.7, age: random(-9, 0) })
+    if (i % 3 === 1 && stood)
+      effects.show('dust', middleX + vx * flies, bottom, 18, { wide: -1.6 * way, high: 1.6, age: -rests - flies })
     x += width
     if (x + width / 2 < right) continue
     x = left
     y += height
+  }
+}
+
+/** Smoke is left of a large thing that has no pieces. */
+export function dissolve(effects: Effects, { left, top, right, bottom }: Thing) {
+  const count = Math.ceil(((right - left) * (bottom - top)) / SMOKE ** 2)
+  for (let i = 0; i < count; i++)
+    effects.show('puff', random(left, right), random(top, bottom), 18, { age: random(-12, 0) })
+}
+
+/** Cuts a frame into a grid of pieces, each with its origin in its middle, and tells where that lay. */
+function shatter(frame: Frame) {
+  const width = frame.width / GRID
+  const height = frame.height / GRID
+  const strip = (i: number, size: number) => ({ from: i * size, to: (i + 1) * size, at: 0, size })
+  return Array.from({ length: GRID * GRID }, (_, i) => {
+    const [column, row] = [i % GRID, Math.floor(i / GRID)]
+    const piece = lay(frame, strip(column, width), strip(row, height), -width / 2, -height / 2)
+    return { piece, x: frame.left + (column + 0.5) * width, y: frame.top + (row + 0.5) * height }
+  })
+}
+
+/** A boss trembles under blow after blow; then it bursts, and what is left of it rains down. */
+export function collapse(effects: Effects, thing: Thing, frame: Frame, drawn: readonly Frame[]) {
+  const { x, y, left, right, top, bottom, scaleY } = thing
+  const wide = wideness(thing)
+  const middleX = (left + right) / 2
+  const middleY = (top + bottom) / 2
+  const size = Math.max(1, (bottom - top) / 130)
+  effects.toss(frame, x, y, SUFFERING, { wide, high: scaleY, suffers: true })
+  for (let age = 0; age > -SUFFERING; age -= 8) {
+    const place = [random(left, right), random(top, bottom)] as const
+    effects.show('hit', ...place, 10, { age })
+    effects.show('puff', ...place, 18, { age: age - 5 })
+  }
+  for (const { piece, x: aside, y: below } of shatter(frame)) {
+    const own = drawn[Math.floor(random(0, drawn.length))] ?? piece
+    const flight = { vx: (aside * wide) / 9 + random(-2, 2), vy: random(-15, -4), weight: 0.6, spin: random(-7, 7) }
+    const looks = { wide, high: scaleY, age: -SUFFERING }
+    effects.toss(own, x + aside * wide, y + below * scaleY, 60, { ...flight, ...looks })
+  }
+  effects.show('hit', middleX, middleY, 12, { age: -SUFFERING, wide: 2.4 * size, high: 2.4 * size })
+  for (let i = 0; i < 12; i++) {
+    const [across, down] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)]
+    const [far, large] = [random(30, 80) * size, random(0.7, 1.2) * size]
+    const flight = { vx: across * 4 * size, vy: down * 3 * size, age: -SUFFERING - random(2, 6) }
+    effects.show('puff', middleX + across * far, middleY + down * far, 26, { wide: large, high: large, ...flight })
   }
 }

@@ -47,7 +47,7 @@ export class Stage {
     const { zoom = 1 } = world.look
     brush.zoom = zoom
     brush.x = MIDDLE_X - cameraX * zoom
-    brush.y = MIDDLE_Y - cameraY * zoom
+    brush.y = MIDDLE_Y - cameraY * zoom + this.answers.drop
     const left = cameraX - (MIDDLE_X + margin) / zoom
     const right = cameraX + (MIDDLE_X + margin) / zoom
     const { actors, inScene } = this.cast
@@ -74,7 +74,7 @@ export class Stage {
     this.cameraX = world.cameraX
     this.cameraY = world.cameraY
     this.answers.step(steps)
-    this.cast.update((actor) => this.answers.leave(actor))
+    this.cast.update(this.answers)
     for (const actor of this.cast.actors) this.answers.watch(actor)
   }
 
@@ -98,7 +98,7 @@ export class Stage {
     if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
     const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
     if (frame) {
-      if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x, y)
+      if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x + pose.x, y + pose.y)
       else {
         const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
         const high = thing.scaleY * pose.high

@@ -1,0 +1,35 @@
+// What is heard of the picture's answers. The rules have sounds of their own and know nothing of these.
+
+import type { World } from '../engine/world.ts'
+import type { SoundName } from '../resources.ts'
+
+/** What happens, how it sounds, and how loud that is in the middle of the view. */
+const SOUNDS = {
+  hurt: ['wince', 100],
+  lost: ['tumble', 100],
+  landing: ['thump', 70],
+  boarding: ['plank', 80],
+  stomp: ['squash', 90],
+  hit: ['bat', 90],
+  rebound: ['tock', 80],
+  cannon: ['cannon', 80],
+  slab: ['rubble', 100],
+  wall: ['landslide', 100],
+  panel: ['flap', 80],
+  bossHurt: ['boss-hurt', 100],
+  bossFalls: ['boss-falls', 100],
+} satisfies Record<string, readonly [SoundName, number]>
+
+export type Heard = keyof typeof SOUNDS
+
+/** Shots that are heard as they are fired. The others have a sound by the rules. */
+export const SHOTS: Readonly<Record<string, Heard>> = { cannonball: 'cannon' }
+
+/** At the edge of the view so much is left of a sound; beyond it there is none. */
+const EDGE = 0.4
+
+export function hear(world: World, what: Heard, where?: { x: number; y: number }) {
+  const [sound, volume] = SOUNDS[what]
+  const away = where ? world.away(where) : 0
+  if (away <= 1) world.device.play(sound, volume * (1 - (1 - EDGE) * away ** 2))
+}

@@ -1,0 +1,100 @@
+// What the picture answers to what happens, as it is heard.
+import { expect, test } from 'vitest'
+import { silentDevice } from '../src/engine/device.ts'
+import { type Input, Key } from '../src/engine/input.ts'
+import { BarraSprite, bosslife } from '../src/kinds/index.ts'
+import { Answers } from '../src/view/answers.ts'
+import { Cast } from '../src/view/cast.ts'
+import type { Gallery } from '../src/view/gallery.ts'
+import { play } from './play.ts'
+
+const image = { slot: 0, width: 64, height: 64 }
+const frame = { image, fromX: 0, fromY: 0, toX: 64, toY: 64, left: -32, top: -32, width: 64, height: 64 }
+const picture = {
+  image,
+  frames: Array(4).fill(Array(12).fill(frame)),
+  box: [-32, -32, 32, 32],
+  fits: [-32, -32, 32, 32],
+}
+const gallery = { find: () => picture } as unknown as Gallery
+
+/** Plays a level under the picture's eyes, and tells what was heard, as how loud. */
+function watch(lines: string, number = 3) {
+  const game = play(lines, {}, number)
+  const { level } = game
+  const heard: (readonly [sound: string, volume: number])[] = []
+  level.device = { ...silentDevice, play: (...asked) => heard.push(asked) }
+  const cast = new Cast(level, gallery)
+  const answers = new Answers(level, gallery)
+  cast.update()
+  const run = (steps: number, input: Partial<Input> = {}) => {
+    for (let i = 0; i < steps; i++) {
+      game.run(1, input)
+      answers.step(1)
+      cast.update(answers)
+      for (const actor of cast.actors) answers.watch(actor)
+    }
+  }
+  const volumes = (wanted: string) => heard.filter(([sound]) => sound === wanted).map(([, volume]) => volume)
+  run(1)
+  return { ...game, answers, run, volumes }
+}
+
+const still = 'GoingLeft=2 MoveLeft=2'
+
+test.each([
+  ['a foe that hurts', `SlimeWalk 280,600 ${still}`, 'wince', { keys: Key.Right }],
+  ['a foe that is hit', `SlimeWalk 330,600 ${still}`, 'bat', { keys: Key.Shoot }],
+  ['a ball that ends at a wall', 'TiledCastlePlatform 330,400 40x200', 'tock', { keys: Key.Shoot }],
+  ['a cannon', 'cannon 500,600 frame=7', 'cannon', { keys: 0 }],
+  ['a slab that gives way', 'dieground 290,590', 'rubble', { keys: Key.Right }],
+  ['a pause', '', 'flap', { keys: Key.Pause }],
+] as const)('%s is heard once', (_, lines, sound, input) => {
+  const { run, volumes } = watch(lines)
+  run(1, input)
+  run(40, { keys: input.keys & Key.Right })
+  expect(volumes(sound)).toHaveLength(1)
+})
+
+test('a stomped foe is heard, and nobody winces', () => {
+  const { put, run, volumes } = watch(`SlimeWalk 600,600 ${still}`)
+  put(600, 440)
+  run(40)
+  expect([volumes('squash').length, volumes('wince').length]).toEqual([1, 0])
+})
+
+test('what is out of sight is silent, but for plants: they are only faint', () => {
+  const { run, volumes } = watch('cannon 1700,600\npiranha 1700,600')
+  run(200)
+  expect(volumes('cannon')).toEqual([])
+  expect(Math.max(...volumes('fireball-explosion.wav'))).toBeLessThan(8)
+  const near = watch('cannon 500,600\npiranha 300,600')
+  near.run(200)
+  expect(Math.max(...near.volumes('cannon'))).toBeGreaterThan(40)
+  expect(Math.max(...near.volumes('fireball-explosion.wav'))).toBeGreaterThan(20)
+})
+
+test('fire hurts on every step and is heard now and then; at the end only the fall is', () => {
+  const { answers, level, only, run, volumes } = watch('')
+  for (let i = 0; i < 60; i++) {
+    only(BarraSprite).width -= 5
+    run(1)
+  }
+  expect(volumes('wince')).toHaveLength(3)
+  run(30)
+  only(BarraSprite).width = 0
+  level.nextScene = 'again'
+  expect(answers.lose()).toBe(true)
+  run(1)
+  expect([volumes('wince').length, volumes('tumble').length]).toEqual([3, 1])
+})
+
+test('a boss answers each hit, and the last one otherwise', () => {
+  const { run, only, volumes } = watch('piranhaboss 700,600\nlayer Screen\nbosslife 58,81 width=200', 6)
+  only(bosslife).width -= 100
+  run(1)
+  expect([volumes('boss-hurt').length, volumes('boss-falls').length]).toEqual([1, 0])
+  only(bosslife).width -= 100
+  run(2)
+  expect([volumes('boss-hurt').length, volumes('boss-falls').length]).toEqual([1, 1])
+})
