@@ -2,6 +2,6 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 2300, tint: 0xffdcb8, pictures: { TiledGrassPlatform: 'mineGround' } },
+  look: { backdrop: 'worlds/1/mine', pictures: { TiledGrassPlatform: 'mineGround', blacklevel: 'mineWall' } },
   settings: { BoundfishDamageRules: 1, ShotKillsBoundfish: false },
 } satisfies LevelParts
