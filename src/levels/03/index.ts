@@ -3,7 +3,7 @@ import type { LevelParts } from '../scene.ts'
 
 export default {
   look: {
-    from: -700,
+    from: 1040,
     backdrop: 'worlds/1/pass',
     pictures: { TiledGrassPlatform: 'snowGround', blacklevel: 'iceWall' },
   },

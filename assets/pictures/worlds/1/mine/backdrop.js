@@ -17,8 +17,8 @@ function quarry(x, y, size, seed, depth) {
   const r = dice(seed)
   const t = tones(hour, depth)
   const steps = [0, 1, 2, 3, 4].map((i) => {
-    const [top, left, right] = [y + i * size * 0.34, x - size * (0.5 + i * 0.52), x + size * (0.4 + i * 0.34)]
-    const d = soft([[left, top + r(-3, 4), 7], [x + r(-20, 20), top + r(-4, 4), 20], [right, top, 9], [right + size * 0.1, 720, 2], [left - size * 0.32, 720, 2]], 6)
+    const [top, left, right] = [y + i * size * r(0.3, 0.38), x - size * (0.5 + i * 0.52) + r(-34, 34), x + size * (0.3 + i * 0.36) + r(-30, 40)]
+    const d = soft([[left, top + r(4, 14), 12], [left + size * 0.3, top + r(-8, 2), 12], [x + r(-20, 20), top + r(-4, 6), 20], [right, top + r(0, 12), 14], [right + size * 0.1, 720, 2], [left - size * 0.32, 720, 2]], 6)
     const shaded = common(d, `M${x + size * (0.08 + i * 0.06)} ${top - 20}L${x + size * (0.02 + i * 0.1)} 720H${right + size}V${top - 20}Z`)
     const cracks = [0.2, 0.45, 0.7].map((k) => `M${left + (right - left) * k * r(0.9, 1.1)} ${top + 16}l${r(-8, 2)} ${size * 0.15}`).join('')
     return path(d, mix(t.lit, t.mid, 0.15)) + path(shaded, t.dark) + stroke(cracks, t.mid, 3) + path(common(edge(d, 0, 8), `M0 0H${WIDE + 400}V${top + 30}H-400Z`), mix(t.lit, '#FFFFFF', 0.4))
@@ -52,7 +52,9 @@ function engine(x, y) {
     path(`M${x - 70} ${y - 62}L${x - 52} ${y - 96}L${x - 22} ${y - 74}V${y - 96}L${x + 10} ${y - 74}V${y - 96}L${x + 66} ${y - 62}Z`, dark) + path(`M${x - 70} ${y - 62}L${x - 52} ${y - 96}L${x - 46} ${y - 92}L${x - 60} ${y - 62}ZM${x - 22} ${y - 96}L${x - 14} ${y - 90}V${y - 68}L${x - 22} ${y - 74}ZM${x + 10} ${y - 96}L${x + 18} ${y - 91}V${y - 69}L${x + 10} ${y - 74}Z`, lit)
   )
 }
-const smoke = (x, y) => heap([[x, y, 11], [x + 8, y - 20, 15], [x + 26, y - 40, 20], [x + 56, y - 52, 25], [x + 96, y - 58, 28], [x + 140, y - 68, 24], [x + 178, y - 66, 18], [x + 210, y - 72, 11]], ['#FFF2D6', '#E4CFB2', '#EBD6B4'], y - 90, y + 10, 4)
+const smoke = (x, y) => heap([[x, y, 11], [x + 8, y - 20, 15], [x + 26, y - 40, 20], [x + 56, y - 52, 25], [x + 92, y - 58, 21], [x + 122, y - 66, 13]], ['#FFF2D6', '#E4CFB2', '#EBD6B4'], y - 90, y + 10, 4)
+
+const puffs = [[330, 96, 17], [352, 92, 12], [700, 112, 14], [718, 108, 10], [1130, 90, 18], [1154, 94, 13], [1110, 95, 11]].map(([x, y, r]) => path(circle(x, y, r, r * 0.8), '#F3DFBF', 'opacity=".7"')).join('')
 
 function winder(r) {
   const spoke = (turn) => group(stroke(`M0 0V${-r}`, wood1, 6), { r: turn })
@@ -75,14 +77,18 @@ function mine() {
   s += smoke(986, 168) + engine(912, 380) + tower(392)
   const ground = curve([[430, 720, 'c'], [500, 470], [590, 398], [760, 384], [960, 382], [1070, 398], [1110, 470], [1190, 720, 'c']])
   const t = tones(hour, 0.66)
-  s += path(ground, t.lit) + path(common(ground, curve([[880, 370, 'c'], [860, 470], [900, 560], [870, 720, 'c'], [1250, 720, 'c'], [1200, 370, 'c']])), t.dark) + path(common(edge(ground, 2, 5), 'M0 0H900V720H0Z'), mix(t.lit, '#FFFFFF', 0.4))
+  const bed = (y, h) => common(ground, curve([[400, y, 'c'], [560, y - 8], [720, y + 6], [900, y - 6], [1060, y + 8], [1240, y, 'c'], [1240, y + h, 'c'], [1050, y + h + 5], [880, y + h - 7], [700, y + h + 8], [540, y + h - 4], [400, y + h, 'c']]))
+  const shaded = common(ground, curve([[880, 370, 'c'], [866, 430], [906, 480], [880, 560], [910, 640], [870, 720, 'c'], [1250, 720, 'c'], [1200, 370, 'c']]))
+  s += path(ground, t.lit) + path(bed(432, 20) + bed(500, 34) + bed(590, 18), mix(t.lit, t.dark, 0.22)) + path(shaded, t.dark) + path(common(shaded, bed(432, 20) + bed(500, 34) + bed(590, 18)), mix(t.dark, t.lit, 0.25)) + path(common(edge(ground, 2, 5), 'M0 0H900V720H0Z'), mix(t.lit, '#FFFFFF', 0.4))
+  // the way in, and light in it
+  s += path('M636 520V470Q640 448 664 446Q690 448 694 470V520Z', dark) + path('M646 520V474Q650 458 665 457Q681 458 685 474V520Z', '#FFEFB8') + path(soft([[626, 440], [704, 440], [704, 451], [626, 451]], 2) + soft([[630, 446], [641, 446], [641, 522], [630, 522]], 2) + soft([[689, 446], [700, 446], [700, 522], [689, 522]], 2), wood1)
   s += heapOf(1180, 474, 150, 0.7) + heapOf(420, 520, 140, 0.72) + wrap(2470, 200, (x) => heapOf(x, 470, 170, 0.68), WIDE) + heapOf(1530, 520, 130, 0.7)
   s += [[540, 60, 2], [566, 44, 5]].map(([x, h, seed]) => pine(x, surface(ground, x) + 8, h, seed, dark, lit)).join('')
   return svg(s + fog(hour, 634, 46, 7, 2, WIDE), '', WIDE)
 }
 
 const near = () => {
-  const list = [[-30, 170, 3], [20, 230, 12], [66, 160, 5], [800, 130, 4], [840, 190, 9], [884, 120, 15], [560, 90, 7]]
+  const list = [[-30, 170, 3], [20, 230, 12], [66, 160, 5], [800, 130, 4], [840, 190, 9], [884, 120, 15]]
   const { dark, lit } = tones(hour, 0.88)
   return svg(wood(() => 676, list, mix(dark, '#7C9A83', 0.4), lit) + fog(hour, 660, 52, 25))
 }
@@ -90,10 +96,10 @@ const near = () => {
 export const layers = [
   { svg: sky(hour, [cumulus]), speed: 0, quality: 88 },
   { svg: svg(peaks(hour, [[160, 320, 190, 190, 26, 3], [620, 330, 170, 200, 20, 5], [1060, 290, 210, 230, 34, 9]], [[420, 230, 260, 220, 60, 12, 0.24, 8], [1240, 340, 220, 210, 40, 8, 0.2]]) + fog(hour, 552, 50, 14)), speed: 0.1 },
-  { svg: svg(balloon(hour, 980, 150), '', 1920), speed: 0.14, drift: 5 },
+  { svg: svg(balloon(hour, 452, 146), '', 1920), speed: 0.14, drift: 5 },
   { svg: mine(), speed: 0.25 },
   { svg: svg(group(winder(50), { x: WHEEL[0], y: WHEEL[1] }), '', WIDE), speed: 0.25, turn: 9 },
-  { svg: svg([150, 560, 960].map(bucket).join('')), speed: 0.25, drift: 16 },
+  { svg: svg([150, 560, 960].map(bucket).join('') + puffs), speed: 0.25, drift: 16 },
   { svg: near(), speed: 0.45 },
   { svg: haze(hour, [[-14, -4, 0.5], [8, 22, 0.55], [34, 42, 0.45]]), speed: 0, density: 0.125, quality: 80 },
 ]

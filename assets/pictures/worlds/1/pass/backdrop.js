@@ -4,10 +4,10 @@ import { circle, common, curve, dice, edge, group, mix, path, soft, stroke } fro
 import { balloon, clouds, fog, haze, peaks, sky, tones } from '#kit/mountains.js'
 
 const hour = {
-  sky: [[0, '#5C8DB8'], [0.3, '#8FB6D2'], [0.6, '#C4D8E4'], [0.82, '#E6EBEE'], [1, '#F3EFEA']],
+  sky: [[0, '#4C7FAE'], [0.3, '#7FAACA'], [0.6, '#AFCADB'], [0.82, '#CFDEE7'], [1, '#E6E4E2']],
   sun: { at: [470, 190], glow: '#FFFFFF', disc: '#FFFFFF', size: 34 },
   clouds: ['#FFFFFF', '#DDE8EF', '#ECF1F3'],
-  light: '#DCE9EE', stone: '#DDE8EE', shade: '#5F90AE', far: '#7FA6C8', mist: '#F0F4F6', snow: '#FFFFFF',
+  light: '#DCE9EE', stone: '#DDE8EE', shade: '#5A8BAA', far: '#6C98BE', mist: '#EBF1F5', snow: '#FFFFFF',
 }
 const WIDE = 2 * W
 
@@ -41,7 +41,7 @@ const peak = (x, y, left, right, seed, depth, snow) => wrap(x, 320, (at) => moun
 
 // ------------------------------------------------------------------------------------------------ the observatory
 const WHEEL = [826, 196]
-const [lit, wall, roof, frame] = ['#F4EBDA', '#A6BECB', '#6A94B2', '#5A83A0']
+const [lit, wall, roof, frame] = ['#E9DBC6', '#93AEBF', '#5F8AA9', '#527C9A']
 function observatory(x, y) {
   const drum = soft([[x - 74, y - 70], [x + 74, y - 70], [x + 80, y + 14], [x - 80, y + 14]], 3)
   const dome = curve([[x - 80, y - 68, 'c'], [x - 74, y - 112], [x - 40, y - 150], [x, y - 160], [x + 40, y - 150], [x + 74, y - 112], [x + 80, y - 68, 'c']])
@@ -70,8 +70,9 @@ function stars(r) {
 function cornice(x, y) {
   const d = curve([[x - 330, 700, 'c'], [x - 230, y + 190], [x - 110, y + 60], [x + 10, y], [x + 110, y + 12], [x + 168, y + 66, 'c'], [x + 110, y + 56], [x + 66, y + 96], [x + 60, y + 170], [x + 120, 700, 'c']])
   const inside = common(d, curve([[x + 30, y + 30], [x + 110, y + 30], [x + 180, y + 70, 'c'], [x + 120, y + 90], [x + 100, y + 200], [x + 130, 720, 'c'], [x - 40, 720, 'c'], [x - 10, y + 220], [x - 26, y + 110]]))
+  const fold = [[-300, 620, -110, 120], [-200, 660, -30, 150], [-110, 690, 0, 200]].map(([a, b, to, top]) => curve([[x + a, b, 'c'], [x + (a + to) / 2 - 20, y + top + 70], [x + to, y + top - 40, 'c'], [x + (a + to) / 2 + 26, y + top + 90]])).join('')
   const icicles = [[92, 58, 40], [110, 56, 64], [128, 58, 34], [144, 62, 50], [158, 66, 24]].map(([dx, dy, l]) => `M${x + dx - 7} ${y + dy - 6}L${x + dx + 1} ${y + dy + l}L${x + dx + 7} ${y + dy - 6}Z`).join('')
-  return path(icicles, '#A9C9DC') + path(d, '#FBFDFE') + path(inside, '#B4CEDD') + path(edge(d, 4, 5), '#FFFFFF') + stroke(`M${x - 190} ${y + 170}Q${x - 110} ${y + 90} ${x - 40} ${y + 70}M${x - 150} ${y + 220}Q${x - 100} ${y + 160} ${x - 60} ${y + 140}`, '#D5E3EB', 5)
+  return path(icicles, '#A9C9DC') + path(d, '#EEF5F9') + path(common(d, fold), '#DCE9F1') + path(inside, '#B4CEDD') + path(edge(d, 5, 7), '#FFFFFF')
 }
 
 function pass() {
