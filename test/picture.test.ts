@@ -2,9 +2,11 @@
 import { expect, test } from 'vitest'
 import { Thing } from '../src/engine/thing.ts'
 import { dieground } from '../src/kinds/index.ts'
+import { putBackdrop } from '../src/view/backdrop.ts'
 import type { Frame } from '../src/view/brush.ts'
 import type { Effect, Effects } from '../src/view/effects.ts'
 import { crumble } from '../src/view/exits.ts'
+import type { BackdropLayer } from '../src/view/gallery.ts'
 import { landscape } from '../src/view/landscape.ts'
 import { divide } from '../src/view/stretch.ts'
 
@@ -65,4 +67,22 @@ test('what crumbles covers its place at first; its pieces land where it stood, o
   pieces.length = 0
   crumble(effects, slab, [piece], false)
   for (const { flies } of pieces) expect(flies).toBe(Infinity)
+})
+
+test.each([
+  { speed: 0.25, every: 1280 },
+  { speed: 0.45, every: 2560, drift: 7 },
+  { speed: 0, every: 1280, drift: -30 },
+])('a backdrop has no gap, wherever the view is and whatever the wind does: %o', ({ every, ...moves }) => {
+  const put: { left: number; right: number }[] = []
+  const brush = { put: (_: unknown, x: number, _y: number, width: number) => put.push({ left: x, right: x + width }) }
+  const layer = { image: { brush }, whole: {}, box: [0, 100, every, 620], every, ...moves } as unknown as BackdropLayer
+  for (const camera of [-300, 640, 5003, 90_000])
+    for (const time of [0, 999.5, 500_000]) {
+      put.length = 0
+      putBackdrop([layer], { from: -700 }, camera, time, 160)
+      expect(put[0]?.left).toBeLessThanOrEqual(-160)
+      expect(put.at(-1)?.right).toBeGreaterThanOrEqual(1440)
+      for (const [i, { left }] of put.entries()) if (i) expect(left).toBeCloseTo(put[i - 1]?.right ?? 0)
+    }
 })

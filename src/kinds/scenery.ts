@@ -11,6 +11,8 @@ export const flecha = defineKind('flecha', thing([-40, -40, 40, 43], Z.far, { st
 export const blacklevel = defineKind('blacklevel', stretched(0))
 const signpost = thing([-20, -40, 20, 44], Z.far, { stands: true })
 export const SHOOT = defineKind('SHOOT', signpost)
+/** A short press is a hop, a long one a high jump. */
+export const JUMP = defineKind('JUMP', signpost)
 export const godoor = defineKind('godoor', signpost)
 export const objetivo = defineKind('objetivo', signpost)
 export const portaltext = defineKind('portaltext', signpost)
@@ -26,6 +28,10 @@ export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery,
 // --- what moves a little, or fills a wall
 const standing = (animations?: readonly Animation[], z = Z.scenery) =>
   thing([-40, -80, 40, 0], z, { stands: true, ...(animations && { animations }) })
+
+// the green mountains
+/** Small flags on a rope between two poles. */
+export const pennants = defineKind('pennants', standing(loop(4, 0.2)))
 
 // the fire caves
 export const entertube = defineKind('entertube', standing())

@@ -16,6 +16,8 @@ export const mapa = defineKind('mapa', picture)
 export const LEVELSTEXT = defineKind('LEVELSTEXT', { ...picture, z: 60 })
 export const NewObject = defineKind('NewObject', picture)
 export const NewObject2 = defineKind('NewObject2', picture)
+/** The keys of the first board, or the touch buttons. */
+export const controls = defineKind('controls', { ...picture, z: 60 })
 
 /** The buttons of the levels, in their order. */
 export const levelButtons = [

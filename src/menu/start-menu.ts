@@ -75,7 +75,7 @@ export const startMenu: Scene<Level> = {
   start() {
     const level = new Level(settings)
     furnishLevel(level, layout)
-    level.look = { theme: 'worlds/1', from: 500, zoom: 2 }
+    level.look = { theme: 'worlds/1', from: -1440, zoom: 2 }
     return level
   },
 }

@@ -1,21 +1,31 @@
-// What lies behind the play: layers that move at different speeds and repeat.
-import type { Look } from '../engine/world.ts'
+// What lies behind the play: layers that move at different speeds and repeat. Some also move by themselves.
+import { type Look, STEP } from '../engine/world.ts'
 import type { BackdropLayer } from './gallery.ts'
 
 const WIDTH = 1280
 
-export function putBackdrop(layers: readonly BackdropLayer[], look: Look, camera: number, margin: number) {
-  for (const { whole, image, speed, y, height } of layers) {
+/** `time` in steps: what moves by itself goes by it. */
+export function putBackdrop(
+  layers: readonly BackdropLayer[],
+  look: Look,
+  camera: number,
+  time: number,
+  margin: number,
+) {
+  for (const { whole, image, box, every, speed, drift = 0, turn } of layers) {
     const { brush } = image
+    const [left, top, width, height] = box
     brush.tint = look.tint ?? 0xffffff
-    if (!speed) {
+    if (!speed && !drift) {
       // the sky is as wide as the view, and its sun stays round
       const size = 1 + (2 * margin) / WIDTH
-      brush.put(whole, -margin, y * size, WIDTH * size, height * size)
+      brush.put(whole, left * size - margin, top * size, width * size, height * size)
       continue
     }
-    const way = (camera - WIDTH / 2 + (look.from ?? 0)) * speed
-    const hidden = (((way - margin) % WIDTH) + WIDTH) % WIDTH
-    for (let x = -margin - hidden; x < WIDTH + margin; x += WIDTH) brush.put(whole, x, y, WIDTH, height)
+    if (turn) brush.turn = ((time * STEP) / turn) * 256
+    const way = (camera - WIDTH / 2 + (look.from ?? 0)) * speed - time * STEP * drift - left
+    const hidden = (((way - margin) % every) + every) % every
+    for (let x = -margin - hidden; x < WIDTH + margin; x += every) brush.put(whole, x, top, width, height)
+    brush.turn = 0
   }
 }

@@ -16,8 +16,8 @@ flat out int vSlot;
 void main() {
   vec2 aCorner = vec2(gl_VertexID & 1, gl_VertexID >> 1);
   vec2 place = aPlace.xy + aCorner * aPlace.zw;
-  if (aManner.z > 0.0) {
-    float turn = aManner.z * 6.2586; // 255 of 256 parts
+  float turn = (aManner.z + aManner.w / 256.0) * 6.2586; // 255 of 256 parts
+  if (turn > 0.0) {
     vec2 arm = (aCorner - 0.5) * aPlace.zw;
     place += mat2(cos(turn), sin(turn), -sin(turn), cos(turn)) * arm - arm;
   }
@@ -188,6 +188,7 @@ export class Brush {
   put({ image, fromX, fromY, toX, toY }: Part, x: number, y: number, width: number, height: number) {
     if (image.slot < 0 || this.count === this.most) return
     const { tint, zoom } = this
+    const turn = this.turn * 256
     const { numbers, colours } = this.canvas
     const at = (this.first + this.count++) * SIZE
     numbers[at] = x * zoom + this.x
@@ -199,7 +200,7 @@ export class Brush {
     numbers[at + 6] = toX / image.width
     numbers[at + 7] = toY / image.height
     colours[at + 8] = (this.opacity << 24) | ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16)
-    colours[at + 9] = image.slot | (this.glow << 8) | ((this.turn & 255) << 16)
+    colours[at + 9] = image.slot | (this.glow << 8) | ((turn << 8) & 0xff0000) | (turn << 24)
   }
 
   /** Where its rectangles end among all. */
@@ -208,6 +209,7 @@ export class Brush {
   }
 
   paint(view: Float32Array) {
+    if (!this.count) return
     const { gl } = this.canvas
     gl.useProgram(this.program)
     gl.uniform4fv(this.view, view)

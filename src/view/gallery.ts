@@ -39,6 +39,9 @@ const PAUSES = [5000, 60_000] as const
 /** The sheets of a world serve its own levels only, those of none every scene. */
 export const worldOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
 
+/** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
+const finger = matchMedia('(pointer: coarse)')
+
 export class Gallery {
   /** Paints everything but the backdrop. */
   readonly brush: Brush
@@ -74,7 +77,8 @@ export class Gallery {
 
   /** A world's own picture goes before the one that all share. What isn't `seen` yet can wait while a scene begins. */
   find(name: string, theme = '', seen = true): Picture | undefined {
-    const picture = this.pictures.get(theme)?.get(name) ?? this.pictures.get('')?.get(name)
+    const called = (name: string) => this.pictures.get(theme)?.get(name) ?? this.pictures.get('')?.get(name)
+    const picture = (finger.matches && called(`${name} touch`)) || called(name)
     if (picture) this.need(picture.image, seen)
     return picture
   }

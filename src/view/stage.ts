@@ -24,6 +24,9 @@ export class Stage {
   private cameraY: number
   private cameraWasX: number
   private cameraWasY: number
+  /** Steps in which time didn't stand still. */
+  private clock = 0
+  private clockWas = 0
 
   constructor(world: World, gallery: Gallery) {
     this.world = world
@@ -42,7 +45,7 @@ export class Stage {
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
-    putBackdrop(this.backdrop, world.look, cameraX, margin)
+    putBackdrop(this.backdrop, world.look, cameraX, glide(this.clockWas, this.clock, between), margin)
 
     const { zoom = 1 } = world.look
     brush.zoom = zoom
@@ -73,6 +76,8 @@ export class Stage {
     this.cameraWasY = world.cameraY - (world.cameraY - this.cameraY) / steps
     this.cameraX = world.cameraX
     this.cameraY = world.cameraY
+    this.clockWas = this.clock + (steps - 1) * world.timeScale
+    this.clock += steps * world.timeScale
     this.answers.step(steps)
     this.cast.update(this.answers)
     for (const actor of this.cast.actors) this.answers.watch(actor)

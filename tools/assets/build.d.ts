@@ -28,13 +28,18 @@ export interface Picture {
   frames: Record<string, [number, number, number, number, number, number]>
 }
 
-/** Part of a backdrop, from back to front: 1280 wide; speed 0 stays on the screen, others repeat every 1280. */
+/** Part of a backdrop, from back to front. */
 export interface Layer {
   file: string
-  y: number
-  height: number
-  /** how far it moves when the view moves by 1 */
+  /** left, top, width, height of what is drawn; it returns after so many pixels */
+  box: [number, number, number, number]
+  every: number
+  /** how far it moves when the view moves by 1; what neither follows the view nor drifts is stretched over it */
   speed: number
+  /** pixels a second that it moves by itself, to the right */
+  drift?: number
+  /** seconds in which it turns once around its middle, clockwise */
+  turn?: number
 }
 
 export interface Sound {

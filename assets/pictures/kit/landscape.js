@@ -1,26 +1,28 @@
-// What backdrops are made of: mountains, pines and a sea of mist, in strokes without lines. All repeats every 1280 px.
+// What backdrops are made of: mountains, pines and a sea of mist, in strokes without lines. All repeats every 1280 px, or
+// in a wider drawing.
 import { circle, common, curve, dice, edge, path, surface, union } from './lib.js'
 
 export const W = 1280
-export const svg = (body, defs = '') =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="720" viewBox="0 0 1280 720">${defs && `<defs>${defs}</defs>`}${body}</svg>\n`
+export const svg = (body, defs = '', width = W) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="720" viewBox="0 0 ${width} 720">${defs && `<defs>${defs}</defs>`}${body}</svg>\n`
 
 /** Draws a thing again on the other side where it crosses an edge. */
-export const wrap = (x, reach, draw) => [x, x - W, x + W].filter((at) => at + reach > 0 && at - reach < W).map(draw).join('')
+export const wrap = (x, reach, draw, width = W) =>
+  [x, x - width, x + width].filter((at) => at + reach > 0 && at - reach < width).map(draw).join('')
 
 /** A sea of mist over the whole width: rows of lumps, the front ones lower and paler. */
-export function sea(y, size, seed, lit, colours) {
+export function sea(y, size, seed, lit, colours, width = W) {
   const r = dice(seed)
   return colours
     .map((fill, row) => {
       const at = y + row * size * 0.62
       const list = []
-      for (let x = 0; x < W - size * 0.4; ) {
+      for (let x = 0; x < width - size * 0.4; ) {
         const s = size * r(0.5, 1.25)
         list.push([x, at + r(-0.2, 0.45) * size, s, r(0.46, 0.62)])
         x += s * r(1.1, 1.6)
       }
-      const whole = union(...[-W, 0, W].flatMap((dx) => list.map(([x, a, q, k]) => [x + dx, a, q, k])).filter(([x]) => x > -160 && x < W + 160).map(([x, a, q, k]) => circle(x, a, q, q * k)), `M-180 ${at}H${W + 180}V740H-180Z`)
+      const whole = union(...[-width, 0, width].flatMap((dx) => list.map(([x, a, q, k]) => [x + dx, a, q, k])).filter(([x]) => x > -160 && x < width + 160).map(([x, a, q, k]) => circle(x, a, q, q * k)), `M-180 ${at}H${width + 180}V740H-180Z`)
       return path(whole, fill) + path(edge(whole, 3, 4), lit)
     })
     .join('')
@@ -84,8 +86,8 @@ export function pine(x, y, h, seed, dark, lit) {
   const whole = curve([[x + lean, y - h, 'c'], ...side(1), [x, y - h * 0.05], ...side(-1).toReversed()])
   return path(`M${x - h * 0.018} ${y}l0 ${-h * 0.1}h${h * 0.036}v${h * 0.1}Z`, dark) + path(whole, dark) + path(edge(whole, Math.max(1.6, h * 0.022), h * 0.012), lit)
 }
-export const wood = (at, list, dark, lit) =>
-  list.map(([x, h, seed, sink = 4]) => wrap(x, h * 0.3, (a) => pine(a, at(((x % W) + W) % W) + sink, h, seed, dark, lit))).join('')
+export const wood = (at, list, dark, lit, width = W) =>
+  list.map(([x, h, seed, sink = 4]) => wrap(x, h * 0.3, (a) => pine(a, at(((x % width) + width) % width) + sink, h, seed, dark, lit), width)).join('')
 
 /** A pillar of rock that leans like a wave, its foot in the mist. w: half its width at the top. */
 export function crag(x, y, w, foot, seed, [lit, dark, mid, rim]) {

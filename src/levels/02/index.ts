@@ -2,6 +2,6 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 640, tint: 0xfff0f4 },
+  look: { from: 640, backdrop: 'worlds/1/gorge' },
   settings: { PiranhaFiresEach: false },
 } satisfies LevelParts

@@ -2,6 +2,10 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 900, tint: 0xe3eeff, pictures: { TiledGrassPlatform: 'snowGround' } },
+  look: {
+    from: 1040,
+    backdrop: 'worlds/1/pass',
+    pictures: { TiledGrassPlatform: 'snowGround', blacklevel: 'iceWall' },
+  },
   settings: { CannonStopsShots: false },
 } satisfies LevelParts

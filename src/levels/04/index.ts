@@ -2,6 +2,10 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 2300, tint: 0xffdcb8, pictures: { TiledGrassPlatform: 'mineGround' } },
+  look: {
+    from: 900,
+    backdrop: 'worlds/1/mine',
+    pictures: { TiledGrassPlatform: 'mineGround', blacklevel: 'mineWall' },
+  },
   settings: { BoundfishDamageRules: 1, ShotKillsBoundfish: false },
 } satisfies LevelParts

@@ -4,7 +4,7 @@ import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 900, tint: 0xffd6c2 },
+  look: { from: 7900, backdrop: 'worlds/1/castle' },
   settings: {
     HasJumpPose: true,
     BoundfishWalks: false,

@@ -1,4 +1,5 @@
-// The newcomers' first page, told without words: small scenes of the game, each with the keys and the touch buttons that make it happen.
+// The newcomers' first page, told without words: small scenes of the game, and below them what makes them happen: keys, or
+// touch buttons on a screen for fingers.
 
 import { circle, common, curve, edge, figure, group, limb, path, soft, spark, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -12,7 +13,6 @@ import { pictures as display } from '../../screen/hud.js'
 import { pictures as pad } from '../../screen/pad.js'
 import { pictures as pickups } from '../../things/pickups.js'
 import { pictures as ground } from '../../worlds/1/ground.js'
-import { pictures as masonry } from '../../worlds/1/places/castle.js'
 
 const W = 296 // width of a scene
 const PITCH = 308 // from one to the next
@@ -21,8 +21,8 @@ const block = (x, y, w, h, r) => soft([[x, y], [x + w, y], [x + w, y + h], [x, y
 // ------------------------------------------------------------------------------------------------ scenes
 const FLOOR = 44 // the ground's height in a scene
 
-/** A window into the first world from x to W, h high, its lower edge at 0. */
-function scene(x, h, body, shift) {
+/** A window into the first world from x to W, h high, its lower edge at 0. `behind` stands behind the turf. */
+function scene(x, h, body, shift, behind = '') {
   const frame = block(x, -h, W - x, h, 20)
   const peak = (at, top, half, lean) => {
     const whole = curve([[at - half, 0, 'c'], [at - half * 0.42, -top * 0.46], [at + lean, -top, 'c'], [at + half * 0.42, -top * 0.5], [at + half, 0, 'c']])
@@ -36,7 +36,7 @@ function scene(x, h, body, shift) {
   const id = `scene-${x}-${h}`
   return (
     `<clipPath id="${id}">${path(frame, '#000')}</clipPath><g clip-path="url(#${id})">` +
-    path(frame, '#CFE5DF') + sun + peak(W * 0.72 + shift, h * 0.74, 108, 16) + peak(W * 0.3 + shift, h * 0.5, 84, 10) + path(mist, '#F1F3E0') + soil + body +
+    path(frame, '#CFE5DF') + sun + peak(W * 0.72 + shift, h * 0.74, 108, 16) + peak(W * 0.3 + shift, h * 0.5, 84, 10) + path(mist, '#F1F3E0') + behind + soil + body +
     `</g>${stroke(frame, slate, 12)}${stroke(frame, cream, 3.5)}`
   )
 }
@@ -50,7 +50,6 @@ const poses = {
   jump: player.Player.frames['1.1'],
   fall: player.Player.frames['1.2'],
   rest: player.Player.frames['0.2'],
-  climb: moves.PlayerClimb.frames['0.0'],
   throw: moves.PlayerLegs.frames['0.3'] + moves.PlayerPitch.frames['0.1'],
 }
 const brinco = (pose, x, y) => group(poses[pose], { x, y, s: 1.2 })
@@ -86,24 +85,39 @@ const taken = (name, x, y, s = 1.5) => group(pickups[name].frames['0.1'], { x, y
 const burst = (x, y, s = 1) => spark(x, y, 20 * s, c.gold[1]) + spark(x, y, 13 * s) + spark(x - 20 * s, y - 12 * s, 8 * s, c.gold[1]) + spark(x + 18 * s, y + 12 * s, 7 * s, c.gold[1])
 const flying = (x, y) => path(`M${x - 66} ${y}Q${x - 18} ${y - 11} ${x} ${y - 10}V${y + 10}Q${x - 18} ${y + 11} ${x - 66} ${y}Z`, '#FFFFFF', 'opacity=".8"') + group(balls['0.0'], { x, y, s: 0.13 })
 
-/** How: running, jumping, climbing, throwing; the keys and the touch buttons below each scene. */
+/** A step of ground, its top h above the floor. */
+const step = (x, h) => {
+  const { frames } = ground.TiledGrassPlatform
+  const at = (id, dy) => group(frames[id], { x, y: -FLOOR - h + dy })
+  return path(block(x + 6, -FLOOR - h + 9, 52, h, 2), '#7A544D') + (h > 64 ? at('0.6', 64) + at('0.7', 64) : '') + at('0.14', 0)
+}
+
+/** How long to press: a bar that fills up to `part`. */
+const hold = (x, y, part) => {
+  const [w, h] = [104, 22]
+  const bar = block(x, y - h / 2, w * part, h, 8)
+  return path(block(x - 5, y - h / 2 - 5, w + 10, h + 10, 14), '#0F2B3B') + path(bar, c.gold[1]) + path(edge(bar, 2.4, 3), c.gold[0]) + path(edge(bar, -2, -3), c.gold[2])
+}
+
+/** How: running, a hop, a high jump, throwing. */
 const how = [
-  [
-    brinco('run', 156, standing) + way('M222 -80H256', [268, -80, 0]),
-    key('left', 34, 34) + key('right', 88, 34) + key('A', 34, 90) + key('D', 88, 90) + touch('LeftButton', 166, 62, { s: 0.7 }) + touch('RightButton', 250, 62, { s: 0.7 }) + finger(262, 74),
-  ],
-  [
-    way('M52 -62C90 -210 190 -210 232 -72', [235, -62, 76]) + brinco('jump', 138, -152),
-    key('Space', 78, 34, 124) + key('right Shift', 78, 90, 124) + touch('JumpButton', 222, 62, { s: 0.92 }) + finger(238, 76),
-  ],
-  [
-    group(masonry.Ladder.frames['0.0'], { x: 148, y: -142, s: 1.2 }) + brinco('climb', 148, -128) + way('M222 -80V-150', [222, -164, -90]),
-    key('up', 34, 34) + key('down', 34, 90) + key('W', 88, 34) + key('S', 88, 90) + touch('LeftButton', 166, 62, { r: 90, s: 0.7 }) + touch('LeftButton', 250, 62, { r: -90, s: 0.7 }) + finger(178, 74),
-  ],
-  [
-    brinco('throw', 66, standing) + flying(178, -66) + foe(248),
-    key('X', 78, 34, 124) + key('right Ctrl', 78, 90, 124) + touch('shoot', 222, 62, { s: 0.92 }) + finger(238, 76),
-  ],
+  [brinco('run', 156, standing) + way('M222 -80H256', [268, -80, 0])],
+  [way('M26 -66C40 -130 60 -150 84 -150M134 -150C160 -150 174 -144 183 -134', [190, -124, 54]) + brinco('jump', 96, -128), step(180, 34) + taken('Coin', 214, -FLOOR - 60, 0.9)],
+  [way('M26 -66C36 -170 56 -214 84 -214M140 -216C170 -214 186 -204 193 -194', [200, -183, 56]) + brinco('jump', 104, -178), step(192, 92) + taken('Coin', 224, -FLOOR - 118, 0.9)],
+  [brinco('throw', 66, standing) + flying(178, -66) + foe(248)],
+]
+
+const byKeys = [
+  key('left', 167, 34) + key('right', 221, 34) + key('A', 167, 90) + key('D', 221, 90),
+  key('Space', 82, 34, 124) + key('right Shift', 82, 90, 124) + hold(168, 60, 0.22),
+  key('Space', 82, 34, 124) + key('right Shift', 82, 90, 124) + hold(168, 60, 1),
+  key('X', 148, 34, 124) + key('right Ctrl', 148, 90, 124) + key('P', 50, 216, 52),
+]
+const byTouch = [
+  touch('LeftButton', 134, 62, { s: 0.86 }) + touch('RightButton', 238, 62, { s: 0.86 }) + finger(254, 76),
+  touch('JumpButton', 82, 62, { s: 0.92 }) + finger(98, 76) + hold(168, 62, 0.22),
+  touch('JumpButton', 82, 62, { s: 0.92 }) + finger(98, 76) + hold(168, 62, 1),
+  touch('shoot', 148, 62, { s: 0.92 }) + finger(164, 76),
 ]
 
 const gain = (label, x, y) => stroke(words(label, x, y, 42), slate, 10) + path(words(label, x, y, 42), c.gold[1])
@@ -119,7 +133,7 @@ const what = [
   way('M36 -80C50 -190 118 -216 152 -190', [160, -180, 40]) + group(foes.SlimeWalk.frames['0.5'], { x: 178, y: -FLOOR - 16, sx: 1.45, sy: 0.74 }) + brinco('fall', 172, -150) + burst(238, -100),
   longerLife + brinco('run', 92, standing) + taken('LifeHeart', 190, -104, 1.35) + gain('+', 222, -112),
   group(display.shotsBack.frames['0.0'], { x: 26, y: -218 }) + path(words('5', 80, -187, 31), cream) + gain('+1', 150, -184) + brinco('run', 92, standing) + taken('BaseballBallCharge', 184, -98, 1.25),
-  key('P', 50, -188, 52) + group(display.PauseButon.frames['0.0'], { x: 232, y: -188, s: 1.2 }) + finger(242, -176) +
+  group(display.PauseButon.frames['0.0'], { x: 232, y: -188, s: 1.2 }) + finger(242, -176) +
     brinco('rest', 112, standing) + group(foes.SlimeWalk.frames['0.5'], { x: 214, y: -FLOOR - 26, s: 1.2 }) + stroke(asleep, slate, 8) + path(asleep, cream),
 ]
 
@@ -128,10 +142,14 @@ const row = (h, cells) => {
   return stroke(box, '#12303F', 8) + path(box, slate) + path(edge(box, 4, 5), '#4C7C90') + cells.map((cell, i) => group(cell, { x: i * PITCH - 610 })).join('')
 }
 
+const controls = (cells) => ({ box: [-634, 60, 1268, 270], frames: still(cells.map((cell, i) => group(cell, { x: i * PITCH - 610, y: 70 })).join('')) })
+
 export const pictures = {
   NewObject: {
     box: [-634, -212, 1268, 424],
-    frames: still(row(412, how.map(([play, controls], i) => group(scene(i ? 0 : 92, 250, play, i * 14 - 20), { y: 62 }) + group(controls, { y: 70 })))),
+    frames: still(row(412, how.map(([play, behind], i) => group(scene(i ? 0 : 92, 250, play, i * 14 - 20, behind), { y: 62 })))),
   },
   NewObject2: { box: [-634, -142, 1268, 284], frames: still(row(272, what.map((play, i) => group(scene(0, 236, play, 30 - i * 16), { y: 118 })))) },
+  controls: controls(byKeys),
+  'controls touch': controls(byTouch),
 }

@@ -1,122 +1,108 @@
-// The green mountains above a sea of mist: sky, far peaks, a castle on its crag, near pines.
-// Layers 2 to 4 repeat every 1280 px. No lines, pale tones: nothing here is mistaken for ground.
-import { crag, mountain, pine, sea, svg, W, wood, wrap } from '#kit/landscape.js'
-import { circle, common, curve, dice, heap, move, path, soft, stroke } from '#kit/lib.js'
+// Morning over the meadows: a windmill on the hill, and the balloon that has just set off.
+import { svg, wood, wrap } from '#kit/landscape.js'
+import { circle, common, curve, dice, edge, group, mix, path, soft, stroke, surface } from '#kit/lib.js'
+import { balloon, clouds, fog, haze, horn, peaks, sky, tones } from '#kit/mountains.js'
 
-const sun = [262, 178]
-function sky() {
-  const defs =
-    `<linearGradient id="sky" gradientUnits="userSpaceOnUse" x1="1180" y1="-60" x2="330" y2="600"><stop offset="0" stop-color="#4F97BA"/><stop offset=".26" stop-color="#7DBACB"/><stop offset=".5" stop-color="#BCDDD8"/><stop offset=".72" stop-color="#F8EBC6"/><stop offset="1" stop-color="#FFDDA6"/></linearGradient>` +
-    `<radialGradient id="glow"><stop offset="0" stop-color="#FFF8DC"/><stop offset=".12" stop-color="#FFF2C8" stop-opacity=".9"/><stop offset=".4" stop-color="#FFEDBE" stop-opacity=".42"/><stop offset="1" stop-color="#FFEDBE" stop-opacity="0"/></radialGradient>`
-  const tones = ['#FFFDF0', '#E3ECE0', '#F4F0DA']
-  const bird = (x, y, s) => stroke(`M${x - 7 * s} ${y - 2 * s}Q${x - 3 * s} ${y - 4 * s} ${x} ${y}Q${x + 3 * s} ${y - 4 * s} ${x + 7 * s} ${y - 1.4 * s}`, '#7FA6AE', 2 * s)
-  return svg(
-    path(`M0 0h${W}v720H0Z`, 'url(#sky)') +
-      path(circle(...sun, 520), 'url(#glow)') +
-      path(circle(...sun, 74), '#FFF9E0', 'opacity=".6"') + path(circle(...sun, 48), '#FFFFFA') +
-      heap([[1120, 176, 58], [1196, 168, 50], [1052, 214, 52], [1268, 214, 62], [1160, 222, 70], [992, 262, 46], [1080, 272, 62], [1230, 286, 74], [940, 312, 44], [1012, 326, 60], [1130, 342, 80], [1290, 356, 80], [900, 366, 50], [962, 372, 56], [1020, 410, 84], [1210, 430, 110], [850, 430, 74], [950, 470, 90], [1090, 490, 110], [1280, 500, 110]], tones, 170, 400) +
-      heap([[470, 372, 34], [520, 352, 40], [572, 372, 36], [430, 396, 34], [500, 404, 50], [610, 402, 44], [560, 420, 50]], ['#FFFBE4', '#F6EED2', '#FAEFCF'], 340, 420, 4) +
-      bird(700, 196, 1.1) + bird(728, 182, 0.9) + bird(752, 200, 0.8) + bird(676, 176, 0.7),
-    defs,
-  )
+const hour = {
+  sky: [[0, '#4F97BA'], [0.26, '#7DBACB'], [0.5, '#BCDDD8'], [0.72, '#F8EBC6'], [1, '#FFDDA6']],
+  sun: { at: [262, 178], glow: '#FFF2C8', disc: '#FFFFFA' },
+  clouds: ['#FFFDF0', '#E3ECE0', '#F4F0DA'],
+  light: '#BCD98C', stone: '#CBD9BC', shade: '#6BA790', far: '#86B5C6', mist: '#FBF5DF',
+}
+const cumulus = [[[1120, 176, 58], [1196, 168, 50], [1052, 214, 52], [1268, 214, 62], [1160, 222, 70], [992, 262, 46], [1080, 272, 62], [1230, 286, 74], [940, 312, 44], [1012, 326, 60], [1130, 342, 80], [1290, 356, 80], [900, 366, 50], [962, 372, 56], [1020, 410, 84], [1210, 430, 110], [850, 430, 74], [950, 470, 90], [1090, 490, 110], [1280, 500, 110]], 170, 400]
+
+// wider than any view: nobody sees two mills at once
+const WIDE = 1920
+
+// ------------------------------------------------------------------------------------------------ the mill on its hill
+const MILL = [690, 396]
+const HUB = [MILL[0] - 4, MILL[1] - 160]
+const timber = '#9A8F84'
+
+/** A hill like a wave that has thought better of it. Rows of hedges run down to the left. */
+function hill(x, y, left, right, seed, depth) {
+  const t = tones(hour, depth)
+  const r = dice(seed)
+  const whole = curve([[x - left, 700, 'c'], [x - left * 0.74, y + 170], [x - left * 0.4, y + 66], [x - left * 0.08, y + 4], [x + right * 0.16, y + 2], [x + right * 0.36, y + 40], [x + right * 0.46, y + 120], [x + right, 700, 'c']])
+  const shaded = common(whole, curve([[x + right * 0.1, y - 20, 'c'], [x + right * 0.16, y + 60], [x - right * 0.1, y + 140], [x + right * 0.1, y + 260], [x - 30, 720, 'c'], [x + right * 1.2, 720, 'c'], [x + right * 1.2, y - 20, 'c']]))
+  let s = path(whole, t.lit) + path(shaded, mix(t.lit, t.dark, 0.55))
+  for (let i = 0; i < 7; i++) {
+    const a = x - left * r(0.05, 0.6)
+    const b = y + r(60, 190)
+    const l = r(50, 110)
+    s += path(common(whole, curve([[a, b, 'c'], [a - l * 0.5, b + l * 0.22 + 5], [a - l, b + l * 0.7, 'c'], [a - l * 0.5, b + l * 0.26]])), mix(t.lit, t.dark, 0.25))
+  }
+  return { whole, svg: s + path(common(edge(whole, 3, 4), `M0 0H${x + 40}V720H0Z`), mix(t.lit, '#FFFFFF', 0.45)) }
+}
+/** Round trees, as they stand in hedges. */
+const hedge = (whole, list, depth) => {
+  const t = tones(hour, depth)
+  return list.map(([x, r]) => {
+    const y = surface(whole, x) - r * 0.5
+    const d = circle(x, y, r, r * 1.1)
+    return path(d, t.dark) + path(edge(d, r * 0.3, r * 0.34), mix(t.lit, t.dark, 0.2))
+  }).join('')
 }
 
-function peaks() {
-  const back = { lit: '#E6EBD6', dark: '#C6DAD8', mid: '#D5E2D6', snow: '#FFFDF0', cold: '#DCE9E6' }
-  const front = { lit: '#D9E2C6', dark: '#A3C3CB', mid: '#BED3CD', snow: '#FFFDEE', cold: '#C7DDE2' }
-  const list = [
-    { x: 90, y: 330, left: 190, right: 190, lean: 26, seed: 3, tones: back, snow: 0.3 },
-    { x: 486, y: 350, left: 170, right: 200, lean: 20, seed: 5, tones: back, snow: 0.26 },
-    { x: 1140, y: 300, left: 210, right: 230, lean: 34, seed: 9, tones: back, snow: 0.3 },
-    { x: 868, y: 150, left: 330, right: 250, lean: 90, seed: 2, tones: front, snow: 0.36, ribs: 8 },
-    { x: 1262, y: 356, left: 220, right: 210, lean: 40, seed: 8, tones: front, snow: 0.24 },
-    { x: 330, y: 420, left: 200, right: 170, lean: 30, seed: 6, tones: front, snow: 0.14 },
-  ]
-  const s = list.map((m) => wrap(m.x, Math.max(m.left, m.right) + 60, (x) => mountain({ ...m, x }))).join('')
-  return svg(s + sea(548, 52, 14, '#FFFCEA', ['#EBEEDB', '#F2F1DC', '#F8F4DF']))
-}
-
-function castle(x, y) {
-  const [lit, wall, roof, sunny, warm] = ['#E6EACB', '#A4C2BE', '#7FA9AE', '#BFD3C0', '#FFF1BC']
-  const tower = (dx, w, top, foot, cone) => {
-    const a = x + dx
-    const t = y - top
-    const body = soft([[a - w / 2, t], [a + w / 2, t], [a + w / 2, y + foot], [a - w / 2, y + foot]], 0.5)
-    const cap = curve([[a - w / 2 - 5, t + 2, 'c'], [a - w * 0.22, t - cone * 0.4], [a + 1, t - cone, 'c'], [a + w * 0.24, t - cone * 0.4], [a + w / 2 + 5, t + 2, 'c'], [a, t + 4]])
-    return path(body, wall) + path(common(body, `M${a - w} ${t - 5}H${a - w * 0.12}V${y + 90}H${a - w}Z`), lit) + path(common(body, `M${a - w} ${t}H${a + w}V${t + 6}H${a - w}Z`), roof, 'opacity=".5"') + path(cap, roof) + path(common(cap, `M${a - w * 2} ${t - cone}H${a + 1}L${a - w * 0.1} ${t + 9}H${a - w * 2}Z`), sunny)
-  }
-  const block = (dx, w, top, foot) => {
-    const a = x + dx
-    const t = y - top
-    let teeth = ''
-    for (let i = 0; i * 9 + 5 <= w; i++) teeth += `M${a + i * 9} ${t - 5}h5v7h-5Z`
-    return path(`M${a} ${t}h${w}v${top + foot}h${-w}Z${teeth}`, wall) + path(`M${a} ${t}h${w * 0.24}v${top + foot}h${-w * 0.24}Z`, lit)
-  }
-  const flag = (dx, top) => stroke(`M${x + dx} ${y - top}v-15`, roof, 1.8) + path(`M${x + dx} ${y - top - 15}q8 -3 15 1.6q-6 1.2 -7 5.4q-4 -1.4 -8 0Z`, '#F2C777')
-  const window = (dx, top, s = 1) => path(soft([[x + dx - 2 * s, y - top], [x + dx + 2 * s, y - top], [x + dx + 2 * s, y - top + 8 * s], [x + dx - 2 * s, y - top + 8 * s]], 1.8), warm)
+function mill([x, y]) {
+  const body = soft([[x - 29, y - 152], [x + 29, y - 152], [x + 47, y + 16], [x - 47, y + 16]], 2)
+  const cap = curve([[x - 40, y - 146, 'c'], [x - 37, y - 172], [x - 10, y - 196], [x + 20, y - 187], [x + 40, y - 146, 'c'], [x, y - 141]])
+  const deck = soft([[x - 56, y - 62], [x + 56, y - 62], [x + 52, y - 52], [x - 52, y - 52]], 2)
+  const rail = [-52, -31, -10, 10, 31, 52].map((dx) => `M${x + dx} ${y - 76}V${y - 58}`).join('')
+  const window = (dx, dy) => path(soft([[x + dx - 5, y + dy], [x + dx + 5, y + dy], [x + dx + 5, y + dy + 15], [x + dx - 5, y + dy + 15]], 4), timber)
   return (
-    tower(-6, 30, 126, 10, 56) + flag(-5, 182) + tower(-44, 20, 76, 16, 38) + tower(30, 17, 92, 0, 34) + block(-40, 92, 50, 22) + tower(56, 24, 80, 22, 42) + flag(57, 122) +
-    tower(-62, 18, 42, 26, 30) + tower(82, 15, 34, 30, 24) + block(-14, 34, 32, 20) +
-    window(-2, 108, 1.2) + window(-2, 78, 1.2) + window(60, 60) + window(-40, 56) + window(33, 74) + path(`M${x - 6} ${y + 6}v-15a8 8 0 0 1 16 0v15Z`, warm)
+    path(body, '#EFE4C8') + path(common(body, `M${x + 2} ${y - 155}Q${x - 6} ${y - 60} ${x + 6} ${y + 20}H${x + 60}V${y - 155}Z`), '#A3BFB5') +
+    window(-14, -112) + path(`M${x - 17} ${y + 16}v-28a11 12 0 0 1 22 0v28Z`, timber) + path(deck, timber) + path(edge(deck, 2, 2), '#E3D2B2') + stroke(`M${x - 52} ${y - 76}H${x + 52}${rail}`, timber, 2.4) +
+    path(cap, '#CF9C84') + path(edge(cap, 7, 8), '#F0C9AC')
   )
 }
 
-function middle() {
-  const rock = ['#CADAB4', '#8AB2AF', '#A5C4B3', '#EAEFC6']
-  const fall = (x, y, foot) => {
-    const d = curve([[x, y, 'c'], [x + 13, y, 'c'], [x + 15, y + 70], [x + 22, foot, 'c'], [x - 4, foot, 'c'], [x + 2, y + 70]])
-    return path(d, '#F4F8EA') + path(common(d, move(d, { x: 7 })), '#D5E6DF')
-  }
-  /** A horn of rock with pines climbing its sunny side. */
-  const horn = (x, y, left, right, seed, tones, dark, lit, size) => {
-    const r = dice(seed + 40)
-    const trees = (top) => {
-      let out = ''
-      for (let a = x - 14; a > x - left * 0.86; a -= size * r(0.26, 0.44)) out += pine(a, top(a) + size * 0.2, size * r(0.75, 1.15), Math.floor(r(0, 999)), dark, lit)
-      return out
-    }
-    return mountain({ x, y, left, right, lean: 26, hook: 22, base: 680, seed, tones, snow: 0, ribs: 4, trees })
-  }
-  const pale = { lit: '#DDE6CA', dark: '#AECBC6', mid: '#C5D8C8' }
-  const near = { lit: '#CDDCB6', dark: '#8FB6B1', mid: '#AAC8B6' }
-  let s =
-    wrap(258, 260, (x) => horn(x, 440, 110, 70, 3, pale, '#A8C8BE', '#E2EACB', 42)) +
-    wrap(1040, 260, (x) => horn(x, 408, 130, 90, 5, pale, '#A8C8BE', '#E2EACB', 46)) +
-    wrap(1180, 260, (x) => horn(x, 470, 110, 80, 7, pale, '#A8C8BE', '#E2EACB', 44))
-  s += sea(590, 44, 11, '#FFFDEE', ['#EEF1DD'])
-  s += wrap(530, 360, (x) => {
-    const base = crag(x, 402, 96, 680, 2, rock)
-    const pines = [[-112, 44, 1], [-128, 58, 2], [-146, 46, 4], [-164, 56, 5], [-186, 42, 7], [-206, 50, 8], [108, 34, 9]]
-    return pines.map(([dx, h, seed]) => pine(x + dx, base.climb(x + dx) + 9, h, seed, '#8FB7AC', '#D6E1BC')).join('') + castle(x, 402) + base.svg + fall(x + 60, 413, 660)
-  })
-  s += wrap(806, 200, (x) => horn(x, 500, 110, 70, 8, near, '#8AB4A6', '#CFDFB4', 58))
-  s += wrap(70, 300, (x) => horn(x, 456, 150, 90, 4, near, '#8AB4A6', '#CFDFB4', 66))
-  return svg(s + sea(632, 48, 7, '#FFFDEE', ['#E6EFDC', '#EFF3DE']))
+/** Four sails of cloth on lattices, around 0,0. */
+function sails(r) {
+  const cloth = soft([[-31, -r], [-3, -r], [-3, -r * 0.22], [-31, -r * 0.22]], 3)
+  const rungs = [0.24, 0.41, 0.58, 0.75, 0.92].map((t) => `M-31 ${-r * t}H7`).join('')
+  const arm = (turn) =>
+    group(path(cloth, '#F3D3B8') + path(edge(cloth, -8, 0), '#DDB49C') + stroke(rungs, '#FBEBD2', 2.4) + stroke(`M0 0V${-r - 4}`, timber, 6) + stroke(`M-1 0V${-r - 3}`, '#D6C3A2', 2), { r: turn })
+  return [0, 90, 180, 270].map(arm).join('') + path(circle(0, 0, 12), timber) + path(circle(-1.5, -2, 6), '#E6D5B4')
 }
 
-function near() {
-  // Pines out of the mist, close enough to see the sun on every branch.
-  const list = [[-70, 236, 3], [-24, 306, 12], [34, 250, 5], [82, 186, 8], [124, 130, 2], [1010, 116, 4], [1048, 190, 9], [1102, 266, 15], [1158, 204, 7], [420, 90, 6], [450, 130, 13], [484, 84, 16], [746, 70, 17], [770, 104, 18]]
-  return svg(wood(() => 668, list, '#8ABA9F', '#CFE3AC') + sea(656, 54, 25, '#FFFEF4', ['#D9E8D2', '#E7F0DA']))
+function meadow() {
+  const cottage = (x, y, s) => group(path('M-20 0V-18H20V0Z', '#EFE8D2') + path('M4 0V-18H20V0Z', '#C6D0C0') + path('M-26 -16L-14 -36L14 -36L26 -16Z', '#D9AC92') + path('M-26 -16L-14 -36L-9 -36L-19 -16Z', '#F0CDB0') + path('M-10 0V-11H-2V0Z', '#8FA9A2') + path('M8 -42H13V-32H8Z', '#C7A493'), { x, y, s })
+  const church = (x, y) => group(path('M-30 0V-24H10V0Z', '#EFE8D2') + path('M-36 -22L-26 -44H10V-22Z', '#D9AC92') + path('M8 0V-62H32V0Z', '#EFE8D2') + path('M20 0V-62H32V0Z', '#C6D0C0') + path('M2 -60L20 -108L38 -60Z', '#CF9C84') + path('M2 -60L20 -108L16 -60Z', '#F0CDB0') + path(circle(16, -48, 4), '#8FA9A2'), { x, y })
+  let s = [[1180, 410, 130, 90, 5], [310, 436, 120, 80, 7], [1540, 392, 150, 100, 3]].map(([x, y, left, right, seed]) => horn(hour, x, y, left, right, seed, 0.5, 46, WIDE)).join('')
+  s += fog(hour, 580, 40, 11, 1, WIDE)
+  s += wrap(1400, 520, (x) => {
+    const far = hill(x, 450, 340, 300, 2, 0.56)
+    return hedge(far.whole, [[x - 150, 12], [x - 128, 16], [x + 40, 17], [x + 66, 13]], 0.64) + church(x - 40, surface(far.whole, x - 40) + 4) + cottage(x - 92, surface(far.whole, x - 92) + 5, 0.9) + far.svg
+  }, WIDE)
+  s += wrap(1010, 520, (x) => {
+    const far = hill(x, 470, 330, 300, 4, 0.52)
+    return hedge(far.whole, [[x - 120, 13], [x - 98, 16], [x - 72, 12], [x + 60, 14], [x + 84, 11]], 0.6) + cottage(x - 10, surface(far.whole, x - 10) + 4, 1) + cottage(x - 44, surface(far.whole, x - 44) + 5, 0.8) + far.svg
+  }, WIDE)
+  s += wrap(MILL[0], 560, (x) => {
+    const main = hill(x, MILL[1], 380, 330, 9, 0.66)
+    return mill([x, MILL[1]]) + hedge(main.whole, [[x - 96, 12], [x - 116, 17], [x - 142, 14], [x - 168, 18], [x - 196, 15]], 0.78) + main.svg
+  }, WIDE)
+  s += [80, 1740].map((at, i) => wrap(at, 420, (x) => {
+    const low = hill(x, 520 - i * 24, 330, 300, 6 + i, 0.74)
+    return hedge(low.whole, [[x - 60, 18], [x - 30, 23], [x + 6, 17]], 0.84) + low.svg
+  }, WIDE)).join('')
+  return svg(s + fog(hour, 640, 44, 7, 2, WIDE), '', WIDE)
 }
 
-/** Fixed to the screen, over the layers and behind the play: the sun's haze and its beams. */
-function light() {
-  const [x, y] = sun
-  const beam = (a, b, o) => {
-    const p = (deg, r) => `${(x + Math.cos((deg * Math.PI) / 180) * r).toFixed(0)} ${(y + Math.sin((deg * Math.PI) / 180) * r).toFixed(0)}`
-    return path(`M${p(a, 60)}L${p(a, 1200)}L${p(b, 1200)}L${p(b, 60)}Z`, 'url(#beam)', `opacity="${o}"`)
-  }
-  const defs =
-    `<radialGradient id="haze" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="620"><stop offset="0" stop-color="#FFF3D0" stop-opacity=".4"/><stop offset=".45" stop-color="#FFEDC2" stop-opacity=".2"/><stop offset="1" stop-color="#FFEDC2" stop-opacity="0"/></radialGradient>` +
-    `<radialGradient id="beam" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="900"><stop offset="0" stop-color="#FFFBE2" stop-opacity=".5"/><stop offset="1" stop-color="#FFFBE2" stop-opacity="0"/></radialGradient>`
-  return svg(path(`M0 0h${W}v720H0Z`, 'url(#haze)') + path(circle(x, y, 38), '#FFFFFA') + beam(16, 25, 0.5) + beam(33, 48, 0.55) + beam(60, 70, 0.45), defs)
+const near = () => {
+  const list = [[-50, 236, 3], [4, 306, 12], [62, 220, 5], [106, 140, 2], [1010, 116, 4], [1048, 190, 9], [1104, 256, 15], [450, 130, 13], [484, 84, 16]]
+  const { dark, lit } = tones(hour, 0.86)
+  return svg(wood(() => 668, list, dark, lit) + fog(hour, 656, 54, 25))
 }
 
+// It is the title's, too, and has to be small.
 export const layers = [
-  { svg: sky(), speed: 0, quality: 90 },
-  { svg: peaks(), speed: 0.1 },
-  { svg: middle(), speed: 0.25 },
-  { svg: near(), speed: 0.45 },
-  { svg: light(), speed: 0, density: 0.25, quality: 85 },
+  { svg: sky(hour, [cumulus]), speed: 0, quality: 80 },
+  { svg: svg(peaks(hour, [[90, 330, 190, 190, 26, 3], [486, 350, 170, 200, 20, 5], [1140, 300, 210, 230, 34, 9]], [[868, 150, 330, 250, 90, 2, 0.36, 8], [1262, 356, 220, 210, 40, 8, 0.24], [330, 420, 200, 170, 30, 6, 0.14]]) + fog(hour, 548, 52, 14)), speed: 0.1, quality: 60 },
+  { svg: svg(balloon(hour, 1130, 172) + clouds(hour, [[430, 130, 1], [760, 236, 0.8], [1600, 150, 1.1]]), '', WIDE), speed: 0.14, drift: 5, quality: 60 },
+  { svg: meadow(), speed: 0.25, quality: 60 },
+  { svg: svg(group(sails(138), { x: HUB[0], y: HUB[1] }), '', WIDE), speed: 0.25, turn: 24 },
+  { svg: near(), speed: 0.45, quality: 60 },
+  { svg: haze(hour, [[16, 25, 0.5], [33, 48, 0.55], [60, 70, 0.45]]), speed: 0, density: 0.125, quality: 60 },
 ]

@@ -1,22 +1,12 @@
 // Scenery that gives each level of the green mountains a face: meadow, heights, mine, castle. Origin at the foot.
+import { cave, crease, slices } from '#kit/cave.js'
 import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
+import { wayside } from '#kit/wayside.js'
+import { cloth, iron, log, part, rock, snow, timber, tuft } from '#kit/weathered.js'
 
-// Pale tones and a soft line: it neither stops nor hurts anybody.
-const timber = ['#F3DDB4', '#CDAE8A', '#A88F7E', '#7B6A68']
-const rock = ['#F2EBD3', '#C9C6B4', '#A3ABA4', '#748886']
-const snow = ['#FFFFFF', '#F3F7F1', '#C6DBE1', '#8FAEBB']
 const ice = ['#FFFFFF', '#CBE5EA', '#9CC5D5', '#7399AF']
 const pine = ['#CFE3B4', '#8DB894', '#6C9A8C', '#4F7F7B']
-const cloth = ['#FFE8C4', '#E3AE8B', '#BD8A85', '#87666F']
-const iron = ['#D3DCDB', '#9BABB0', '#7B8D98', '#5D6F7E']
-const part = (d, tones, more) => ({ d, c: tones, shade: 4, rim: 3, out: 1.6, inner: 2, ...more })
-const log = (x0, y0, x1, y1, wide, more) => {
-  const a = Math.atan2(y1 - y0, x1 - x0)
-  const [dx, dy] = [(-Math.sin(a) * wide) / 2, (Math.cos(a) * wide) / 2]
-  return part(soft([[x0 + dx, y0 + dy], [x1 + dx, y1 + dy], [x1 - dx, y1 - dy], [x0 - dx, y0 - dy]], 3), timber, { shade: 3, rim: 2.6, ...more })
-}
-const tuft = (x, s = 1) => part(move(curve([[-12, 1, 'c'], [-17, -9, 'c'], [-8, -4], [-7, -17, 'c'], [-1, -5], [5, -14, 'c'], [6, -4], [14, -8, 'c'], [11, 1, 'c']]), { x, s }), c.leaf, { shade: 2, rim: 2 })
 const mushroom = (x, h, w, tones = cloth) => [
   part(soft([[x - w * 0.22, 1], [x - w * 0.16, -h], [x + w * 0.16, -h], [x + w * 0.24, 1]], 2), c.cloud, { shade: 2, rim: 0 }),
   part(curve([[x - w * 0.56, -h + 2, 'c'], [x - w * 0.4, -h - w * 0.36], [x + w * 0.06, -h - w * 0.5], [x + w * 0.46, -h - w * 0.26], [x + w * 0.56, -h + 2, 'c'], [x, -h + 4]]), tones, { shade: 3, rim: 2.4, on: path(circle(x - w * 0.1, -h - w * 0.2, w * 0.08) + circle(x + w * 0.2, -h - w * 0.1, w * 0.06), '#FFF6E2') }),
@@ -118,29 +108,12 @@ const castle = {
   ],
 }
 
-/** The rock behind the mine: it can be stretched both ways, since its ragged edge repeats every 192 px. */
-function cave() {
-  const outline = (inset, rough) => {
-    const corner = inset + 20
-    let side = [[96, 0], [124, -9], [150, 3], [176, -2], [204, 8], [236, -6], [262, 4], [288, 0]].map(([x, y]) => [x, y * rough + inset])
-    side.push([384 - corner, corner])
-    const points = []
-    for (let i = 0; i < 4; i++) {
-      points.push(...side)
-      side = side.map(([x, y]) => [384 - y, x])
-    }
-    return soft(points, 9)
-  }
-  const whole = outline(14, 1)
-  const crease = (x, y, dx, dy, w) => limb([[x, y], [x + dx * 0.6, y + dy * 0.4], [x + dx, y + dy]], [0.6, w, w * 0.6, 0.6], 9)
-  const creases = crease(170, 104, -52, 96, 17) + crease(268, 150, -42, 74, 13) + crease(196, 214, -48, 66, 12)
-  return path(whole, '#9C8F84') + path(edge(whole, 5, 6), '#C6B59E') + path(outline(34, -1.2), '#90847B') + path(outline(62, 1.4), '#847974') + path(creases, '#8B807A')
-}
+const creases = crease(74, 8, -52, 96, 17) + crease(172, 54, -42, 74, 13) + crease(100, 118, -48, 66, 12)
 
 /** Every object is a frame of one picture, in this order. */
-const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle), snowedIn]
+const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle), snowedIn, ...Object.values(wayside)]
 
 export const pictures = {
   scenery: { box: [-116, -212, 232, 220], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
-  blacklevel: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(cave()) },
+  blacklevel: { ...slices, frames: still(cave(['#C6B59E', '#9C8F84', '#90847B', '#847974'], path(creases, '#8B807A'))) },
 }
