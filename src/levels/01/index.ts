@@ -2,5 +2,6 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
+  look: { from: -1400 },
   settings: { InterstitialOnCompletion: true, PiranhaFiresEach: false },
 } satisfies LevelParts

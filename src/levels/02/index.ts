@@ -2,6 +2,6 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 640, backdrop: 'worlds/1/gorge' },
+  look: { from: 100, backdrop: 'worlds/1/gorge' },
   settings: { PiranhaFiresEach: false },
 } satisfies LevelParts

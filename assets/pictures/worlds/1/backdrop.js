@@ -34,6 +34,15 @@ function hill(x, y, left, right, seed, depth) {
   }
   return { whole, svg: s + path(common(edge(whole, 3, 4), `M0 0H${x + 40}V720H0Z`), mix(t.lit, '#FFFFFF', 0.45)) }
 }
+/** The way up to the mill, sheep beside it, and furrows on the sunny side. */
+function pasture(whole, x, y) {
+  const t = tones(hour, 0.66)
+  const line = mix(t.lit, t.dark, 0.3)
+  const furrows = [0, 1, 2, 3, 4, 5].map((i) => `M${x - 70 - i * 30} ${y + 34 + i * 15}Q${x - 120 - i * 34} ${y + 90 + i * 22} ${x - 190 - i * 30} ${y + 210 + i * 12}`).join('')
+  const way = curve([[x - 10, y + 6, 'c'], [x + 4, y + 6, 'c'], [x - 8, y + 44], [x + 26, y + 84], [x - 22, y + 136], [x + 30, y + 220], [x + 4, y + 330, 'c'], [x - 44, y + 330, 'c'], [x - 24, y + 222], [x - 58, y + 138], [x - 2, y + 84], [x - 28, y + 42]])
+  const sheep = [[86, 92], [106, 104], [74, 128], [126, 140], [-56, 66]].map(([dx, dy]) => path(circle(x + dx, y + dy, 7, 5.4), '#FFFDF0') + path(circle(x + dx - 7, y + dy - 1, 2.8), '#8FA59C')).join('')
+  return stroke(furrows, line, 3) + path(common(whole, way), mix(t.lit, '#FFF6DC', 0.75)) + sheep
+}
 /** Round trees, as they stand in hedges. */
 const hedge = (whole, list, depth) => {
   const t = tones(hour, depth)
@@ -81,7 +90,7 @@ function meadow() {
   }, WIDE)
   s += wrap(MILL[0], 560, (x) => {
     const main = hill(x, MILL[1], 380, 330, 9, 0.66)
-    return mill([x, MILL[1]]) + hedge(main.whole, [[x - 96, 12], [x - 116, 17], [x - 142, 14], [x - 168, 18], [x - 196, 15]], 0.78) + main.svg
+    return mill([x, MILL[1]]) + hedge(main.whole, [[x - 96, 12], [x - 116, 17], [x - 142, 14], [x - 168, 18], [x - 196, 15]], 0.78) + main.svg + pasture(main.whole, x, MILL[1])
   }, WIDE)
   s += [80, 1740].map((at, i) => wrap(at, 420, (x) => {
     const low = hill(x, 520 - i * 24, 330, 300, 6 + i, 0.74)
@@ -100,7 +109,7 @@ const near = () => {
 export const layers = [
   { svg: sky(hour, [cumulus]), speed: 0, quality: 80 },
   { svg: svg(peaks(hour, [[90, 330, 190, 190, 26, 3], [486, 350, 170, 200, 20, 5], [1140, 300, 210, 230, 34, 9]], [[868, 150, 330, 250, 90, 2, 0.36, 8], [1262, 356, 220, 210, 40, 8, 0.24], [330, 420, 200, 170, 30, 6, 0.14]]) + fog(hour, 548, 52, 14)), speed: 0.1, quality: 60 },
-  { svg: svg(balloon(hour, 1130, 172) + clouds(hour, [[430, 130, 1], [760, 236, 0.8], [1600, 150, 1.1]]), '', WIDE), speed: 0.14, drift: 5, quality: 60 },
+  { svg: svg(balloon(hour, 1290, 168) + clouds(hour, [[430, 130, 1], [760, 236, 0.8], [1600, 150, 1.1]]), '', WIDE), speed: 0.14, drift: 5, quality: 60 },
   { svg: meadow(), speed: 0.25, quality: 60 },
   { svg: svg(group(sails(138), { x: HUB[0], y: HUB[1] }), '', WIDE), speed: 0.25, turn: 24 },
   { svg: near(), speed: 0.45, quality: 60 },
