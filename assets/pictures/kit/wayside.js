@@ -1,6 +1,6 @@
 // What people have left along the way through the mountains. Origin at the foot.
 import { hero } from './brinco.js'
-import { circle, common, curve, group, limb, mix, move, path, soft, stroke, turn, union } from './lib.js'
+import { circle, common, curve, group, limb, move, path, soft, stroke, turn, union } from './lib.js'
 import { cloth, iron, log, part, rock, snow, timber, tuft } from './weathered.js'
 
 const straw = ['#FBF4DC', '#E3D9B4', '#BCB596', '#87826C']
@@ -100,10 +100,7 @@ const statue = (() => {
   const pose = { body: [-2, -3, -10], head: [-4, -10, -8], nearFoot: [-12, 51, 0], farFoot: [20, 50, 0], knees: [2, 3], hand: [-30, -18], elbow: 8, glove: [26, 2, -10], eyes: 'open', mouth: 'firm' }
   const light = (hex) => [1, 3, 5].reduce((sum, i, k) => sum + parseInt(hex.slice(i, i + 2), 16) * [0.3, 0.59, 0.11][k], 0) / 255
   const steps = ['#74867F', '#8F9B95', '#A9AFA5', '#C9C6B4', '#E4DEC8', '#F4EEDA']
-  const stone = (hex) => {
-    const at = Math.min(4.999, light(hex) * 5)
-    return mix(steps[Math.floor(at)], steps[Math.floor(at) + 1], at % 1)
-  }
+  const stone = (hex) => steps[Math.round(light(hex) * 5)]
   return [
     { svg: group(hero(pose).replace(/#[0-9A-F]{6}/gi, stone), { y: -129, s: 1.32 }) },
     part(soft([[-42, -56], [42, -56], [39, -44], [-39, -44]], 3), rock, { shade: 3 }),

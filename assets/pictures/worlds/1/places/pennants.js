@@ -26,4 +26,4 @@ const draw = (time) =>
     [-WIDTH, WIDTH].map((x) => part(curve([[x - 16, 1, 'c'], [x - 12, -9], [x, -12], [x + 12, -8], [x + 16, 1, 'c']]), rock, { shade: 3 })),
   ])
 
-export const pictures = { pennants: { box: [-124, -124, 248, 130], frames: frames([0, 0.25, 0.5, 0.75], draw) } }
+export const pictures = { pennants: { box: [-124, -124, 248, 130], density: 1.5, frames: frames([0, 0.25, 0.5, 0.75], draw) } }
