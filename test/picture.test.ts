@@ -37,6 +37,12 @@ test('ground that touches is one landmass', () => {
   expect(land.filter((frame) => frame.top + frame.height > 690 && LOW.includes(tileOf(frame)))).toEqual([])
 })
 
+test('turf is as high at its end as everywhere, whatever begins beside it', () => {
+  // eighteen tiles of 62.2 px
+  const land = landscape([box(-840, 360, 280, 720), box(400, 380, 800, 420)], tiles)
+  expect(land.find((frame) => tileOf(frame) === 3)?.height).toBeGreaterThan(50)
+})
+
 test.each([10, 40, 131, 133, 700])('a picture covers %i px without a gap', (length) => {
   const pieces = divide(176, 84, 48, length)
   let end = 0

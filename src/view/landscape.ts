@@ -27,6 +27,8 @@ const TURF_OVERLAP = 13
 /** How much of its tiles the lower edge uses, and what it needs for itself on a thin island. */
 const LOW = 24
 const THIN = 10
+/** Pieces of an even length don't end exactly where they should. */
+const NEARLY = 0.01
 /** The line of an open side lies in these outermost pixels of a tile. They are never stretched. */
 const RIM = 8
 const VIEW = 720
@@ -115,7 +117,11 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
   /** How deep the land is between two places. */
   function depth(left: number, right: number, j: number) {
     let bottom = j + 1
-    while (bottom < ys.length && xs.every((at, i) => at >= right || x(i + 1) <= left || isLand(i, bottom))) bottom++
+    while (
+      bottom < ys.length &&
+      xs.every((at, i) => at > right - NEARLY || x(i + 1) < left + NEARLY || isLand(i, bottom))
+    )
+      bottom++
     return bottom === ys.length ? Infinity : y(bottom) - y(j)
   }
 
