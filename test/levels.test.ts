@@ -3,7 +3,6 @@ import { existsSync, readFileSync } from 'node:fs'
 import { describe, expect, test } from 'vitest'
 import { Game } from '../src/engine/game.ts'
 import { noInput } from '../src/engine/input.ts'
-import type { Kind } from '../src/engine/kind.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
 import { NEXTLEVEL } from '../src/kinds/index.ts'
@@ -35,21 +34,24 @@ describe.each([...levels.values()])('$name', (scene) => {
   })
 })
 
-test('the first world is played in a row, from one panel to the next, and ends at the map', () => {
+test('the levels are played in a row, from one panel to the next, and end at the map', () => {
   const { device } = listener(1)
   const game = new Game(scenes, 'Start Menu', 'LEVELS', device)
   game.step(noInput)
   game.open('Nivel 1')
-  for (const [i, name] of ['Nivel 1', 'level 2', 'Nivel 3', 'Nivel 4', 'Nivel 5'].entries()) {
-    expect(game.scene.name).toBe(name)
-    for (const keys of keysOf(readRun(runOf(i + 1)))) game.step({ ...noInput, keys })
+  let number = 1
+  for (let level = levels.get(number); level; level = levels.get(++number)) {
+    expect(game.scene.name).toBe(level.name)
+    for (const keys of keysOf(readRun(runOf(number)))) game.step({ ...noInput, keys })
     for (let i = 0; i < 72; i++) game.step(noInput)
     const [next] = game.world.all(NEXTLEVEL)
     game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }], mouse: true })
   }
-  expect([game.scene.name, game.progress.LevelsUnlocked]).toEqual(['LEVELS', 6])
-  // the sixth is unlocked, but not built yet
+  expect([game.scene.name, game.progress.LevelsUnlocked]).toEqual(['LEVELS', number])
+  // the next one is unlocked, but not built yet
   game.step(noInput)
-  expect(game.world.all(padlocks[4] as Kind)).toHaveLength(1)
-  expect(game.world.all(padlocks[3] as Kind)).toHaveLength(0)
+  expect(padlocks.slice(0, number - 1).map((kind) => game.world.all(kind).length)).toEqual([
+    ...Array(number - 2).fill(0),
+    1,
+  ])
 })
