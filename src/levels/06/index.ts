@@ -1,6 +1,7 @@
 // The siege: a king thistle has grown into the gate.
 import { piranhaboss } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
   look: { from: 4380 },
