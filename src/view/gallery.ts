@@ -39,12 +39,11 @@ const PAUSES = [5000, 60_000] as const
 /** The sheets of a world serve its own levels only, those of none every scene. */
 export const worldOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
 
-/** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
-const finger = matchMedia('(pointer: coarse)')
-
 export class Gallery {
   /** Paints everything but the backdrop. */
   readonly brush: Brush
+  /** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
+  private readonly finger = matchMedia('(pointer: coarse)')
   /** By world and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
@@ -78,7 +77,7 @@ export class Gallery {
   /** A world's own picture goes before the one that all share. What isn't `seen` yet can wait while a scene begins. */
   find(name: string, theme = '', seen = true): Picture | undefined {
     const called = (name: string) => this.pictures.get(theme)?.get(name) ?? this.pictures.get('')?.get(name)
-    const picture = (finger.matches && called(`${name} touch`)) || called(name)
+    const picture = (this.finger.matches && called(`${name} touch`)) || called(name)
     if (picture) this.need(picture.image, seen)
     return picture
   }
