@@ -60,7 +60,7 @@ export interface Definition {
   /** Its character in the pictures of layouts. */
   letter?: string
   role?: Role
-  needs?: Need
+  needs?: Need | undefined
   /** Hit box around the origin: left, top, right, bottom. A stretched thing's box is its size, less these insets. */
   box: readonly [number, number, number, number]
   /** What a layout says of its place: where it stands, or where its middle is. */

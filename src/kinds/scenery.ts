@@ -51,6 +51,8 @@ export const palm = defineKind(
 )
 
 // the dream fair
+/** A giant asleep: feet, hand and head are its frames. */
+export const sleeper = defineKind('sleeper', standing(undefined, Z.far))
 export const moonswing = defineKind('moonswing', standing(loop(12, 0.22)))
 export const balloons = defineKind('balloons', standing(loop(8, 0.3)))
 export const windmill = defineKind('windmill', standing(loop(8, 0.09)))
@@ -58,6 +60,12 @@ export const windmill = defineKind('windmill', standing(loop(8, 0.09)))
 // the rope jungle
 /** A palm's trunk of any height, before an unseen ladder. */
 export const trunk = defineKind('trunk', stretched(Z.ladder, { picture: 'palm' }))
+/** The stone rings of the ball court: one half behind whoever flies through, one in front. */
+const half = (z: number) => thing([-40, -40, 40, 40], z)
+export const ringBack = defineKind('ringBack', half(Z.scenery))
+export const hoopBack = defineKind('hoopBack', half(Z.scenery))
+export const ringFront = defineKind('ringFront', half(Z.near))
+export const hoopFront = defineKind('hoopFront', half(Z.near))
 export const waterfall = defineKind('waterfall', stretched(Z.far, { animations: loop(4, 0.1) }))
 export const fireflies = defineKind('fireflies', standing(loop(6, 0.3)))
 export const helldoor = defineKind('helldoor', standing(loop(4, 0.12)))

@@ -12,6 +12,7 @@ import {
   Ladder,
   piranhaboss,
   skeleton,
+  TiledCastlePlatform,
   TiledGrassPlatform,
   TiledGrassPlatform2,
   water,
@@ -173,6 +174,11 @@ const worlds: readonly LevelParts[] = [
       SkeletonShotScaleDivisor: 10,
     },
     look: { pictures: { scenery: 'coastScenery', blacklevel: 'seaCave' } },
+    // in front of the water, which may end anywhere behind it
+    kinds: [
+      [TiledGrassPlatform, { z: 37 }],
+      [TiledCastlePlatform, { z: 37 }],
+    ],
   },
   // the dream fair
   {
@@ -265,6 +271,7 @@ const worlds: readonly LevelParts[] = [
         {
           box: [-6, -34, 90, 30],
           solid: undefined,
+          needs: undefined,
           character: walker(0, 500),
           animations: frames(0.12, 0.12, 0.5, 0.15, 0.2, 0.4, 0.2, 0.2, 0.2),
         },

@@ -28,6 +28,7 @@ export default {
       {
         role: 'boss',
         picture: 'lord',
+        needs: undefined,
         box: [-60, -90, 70, 230],
         animations: frames(0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3),
       },

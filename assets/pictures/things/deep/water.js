@@ -1,11 +1,11 @@
-// Water to swim in: opaque and light, for rules make it see-through. Its waves run on from side to side.
+// Water to swim in. Its waves run on from side to side.
 import { circle, curve, figure, frames, move, path, soft, still, stroke } from '#kit/lib.js'
 
 const W = 128
 const H = 200
 const rest = 9 // the surface, where nothing moves
-/** How opaque it is drawn. Rules leave 63 % of that. */
-const body = 1
+/** How opaque it is drawn. Rules leave 63 % of that: whoever swims is seen clearly. */
+const body = 0.62
 const tones = { foam: '#FFFFFF', line: '#2596A6', lit: '#FFFFFF', high: '#F6FEFA', mid: '#EDFBF6', deep: '#E6F9F4', glint: '#FBFFFD' }
 
 /** A line of swells, each about to break, drawn out beyond both sides. t: how far they have run, 0..1. */
@@ -81,7 +81,7 @@ const bubbles = [[[-3, 4, 3.4], [5, 9, 2.4]], [[-6, -5, 4], [4, 1, 3], [0, 10, 2
 const ring = ([x, y, r]) => `<path d="${circle(x, y, r)}" fill="#FFFFFF" fill-opacity=".55" stroke="#F6FFFF" stroke-width="1.6"/>`
 
 export const pictures = {
-  water: { box: [0, 0, W, H], slice: [0, 110, 0, 3], fits: [3, rest - 1, W - 3, H - 3], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), pool) },
+  water: { box: [0, 0, W, H], slice: [0, 110, 0, 3], fits: [0, rest - 1, W, H - 3], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), pool) },
   depths: { box: [0, 0, 256, 256], slice: [0, 40, 0, 128], fits: [8, -4, 248, 248], frames: still(depths()) },
   shoal: { box: [-62, -36, 124, 66], frames: frames([0, 1, 2, 3, 4, 5].map((i) => i / 6), school) },
   splash: { box: [-40, -48, 80, 50], frames: frames(splash, (list) => list.map((at) => drop(...at)).join('')) },
