@@ -1,4 +1,4 @@
-// Everything of the first level together, over pits.
+// Out over the pits on foot, home high above them, from the back of one moth to the next.
 import type { LevelParts } from '../scene.ts'
 
 export default {
