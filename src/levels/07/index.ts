@@ -1,4 +1,4 @@
-// Crates: a door, a cover, a stepping stone, the floor of an army and the hero's own.
+// Crates: a door, a lid, a stepping stone, the floor of an army and at last the hero's own.
 import { SlimeWalk2 } from '../../kinds/index.ts'
 import { walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
