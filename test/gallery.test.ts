@@ -94,7 +94,8 @@ test('only what the next scenes begin with is fetched while somebody plays', asy
   fetched.length = 0
   game.open('level 2')
   await fetchAhead(scenesAfter(game))
-  expect(fetched).toEqual([fileOf('things/later')])
+  // besides the backdrop, which each level has of its own
+  expect(fetched.filter((file) => !file.startsWith('backdrop'))).toEqual([fileOf('things/later')])
 })
 
 test('a scene begins without a picture that never comes, and shows it once it can be had', async () => {

@@ -43,7 +43,7 @@ export class Gallery {
   /** Paints everything but the backdrop. */
   readonly brush: Brush
   /** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
-  private readonly finger = matchMedia('(pointer: coarse)')
+  private readonly finger: { readonly matches: boolean }
   /** By world and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
@@ -52,7 +52,8 @@ export class Gallery {
   /** While somebody tells what he will show: the images that it takes, and whether they are seen at once. */
   private asked: Map<LoadedImage, boolean> | undefined
 
-  constructor({ sheets, backdrops }: Assets, canvas: Canvas) {
+  constructor({ sheets, backdrops }: Assets, canvas: Canvas, finger = { matches: false }) {
+    this.finger = finger
     const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
     const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
     this.brush = canvas.addBrush(SHEETS)

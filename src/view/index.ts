@@ -33,9 +33,9 @@ const SHARPEST = 2
 
 export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
   const surface = await openCanvas(canvas)
-  const gallery = new Gallery(assets, surface)
-  let stage = new Stage(new World(), gallery)
   const finger = matchMedia('(pointer: coarse)')
+  const gallery = new Gallery(assets, surface, finger)
+  let stage = new Stage(new World(), gallery)
   let margin = 0
   let below = 0
   /** The page's pixels for each of the game's, and where the game's 0, 0 lies on the page. */
