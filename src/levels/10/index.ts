@@ -6,7 +6,12 @@ import type { LevelParts } from '../scene.ts'
 import { rules, shotHitsKing } from './rules.ts'
 
 export default {
-  look: { from: 3000, tint: 0xb4e0e6, pictures: { TiledGrassPlatform: 'sinterGround' } },
+  look: {
+    backdrop: 'worlds/2/pools',
+    from: 3000,
+    tint: 0xb4e0e6,
+    pictures: { TiledGrassPlatform: 'sinterGround' },
+  },
   settings: {
     HasLadderButtons: true,
     SkeletonHitRemovesBall: true,
@@ -20,9 +25,10 @@ export default {
         role: 'boss',
         picture: 'fishBoss',
         box: [-66, -10, 60, 75],
-        // 80 px high: lower than the ledges beside him
+        // a hop is 80 px high and takes 43 steps
         character: walker(90, 456),
-        animations: frames(0.25, 0.14, 0.2, 0.2, 0.1, 0.2, 0.25, 0.2, 0.1, 0.2, 0.25, 0.2),
+        // three hops: he always spits as he lands, so his mud flies low
+        animations: frames(...[12, 10, 12, 9, 4, 12, 16, 11, 4, 12, 16, 11].map((steps) => steps / 60)),
       },
     ],
   ],

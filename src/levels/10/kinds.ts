@@ -1,6 +1,15 @@
-// The king of the fish spits balls of mud.
+// The king of the fish spits balls of mud, and behind his basin stands the smith of this world.
 import { defineKind } from '../../engine/kind.ts'
 import { thing, Z } from '../../kinds/shape.ts'
 
 /** Drawn large and spat small. */
 export const NewObject10 = defineKind('NewObject10', thing([-128, -128, 128, 128], Z.foe, { role: 'foe', shot: true }))
+
+/** The second animation is his blow: the hammer comes down as the king bursts. */
+export const smith = defineKind(
+  'smith',
+  thing([-20, -20, 20, 0], 0, {
+    stands: true,
+    animations: [{ frames: [1] }, { frames: [0.2, 0.38, 0.05, 0.1, 0.12, 1], ends: true }],
+  }),
+)

@@ -5,11 +5,11 @@ import { circle, common, curve, dice, edge, limb, minus, move, path, soft, union
 
 const lake = 500
 /** A layer's rock: dim above, lost in the glow below. */
-const rock = (id, stops) =>
+export const rock = (id, stops) =>
   `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="720">${stops.map(([at, colour]) => `<stop offset="${at}" stop-color="${colour}"/>`).join('')}</linearGradient>`
 /** What looks down is lit, and the more the lower it hangs. */
-const lit = (d, reach, opacity = 1) => path(edge(d, -reach * 0.4, -reach), 'url(#lit)', `opacity="${opacity}"`)
-const from =
+export const lit = (d, reach, opacity = 1) => path(edge(d, -reach * 0.4, -reach), 'url(#lit)', `opacity="${opacity}"`)
+export const from =
   `<linearGradient id="lit" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="720"><stop offset="0" stop-color="#B5707A" stop-opacity=".1"/><stop offset=".2" stop-color="#C98478" stop-opacity=".34"/><stop offset=".42" stop-color="#F2B58C" stop-opacity=".62"/><stop offset=".62" stop-color="#FFE3B6" stop-opacity=".78"/><stop offset="1" stop-color="#FFE9C4" stop-opacity=".7"/></linearGradient>`
 const dim = (d, opacity = 0.16, colour = '#3B3450') => path(d, colour, `opacity="${opacity}"`)
 /** A stroke of the brush, pointed at both ends. */
@@ -68,10 +68,10 @@ function hall() {
   return svg(s, defs + from)
 }
 
-/** A raised arm that nobody will lower: the last blow of the smith, and the anvil that waits for it. */
-function smith(x, y) {
+/** A raised arm: the last blow of the smith, and the anvil that waits for it. `lean`: how far the hammer has come down. */
+export function smith(x, y, lean = 42) {
   const here = (d) => move(d, { x, y, s: 0.92 })
-  const at = (d) => here(move(d, { y: -206, r: -42 }))
+  const at = (d) => here(move(d, { y: -206, r: -lean }))
   const handle = at(box(-14, -250, 14, 96, 6))
   const pommel = at(box(-22, 84, 22, 114, 8))
   const head = at(soft([[-104, -304, 4], [66, -304, 10], [122, -272, 10], [122, -240, 10], [66, -208, 10], [-104, -208, 4]], 8))
@@ -90,7 +90,7 @@ function smith(x, y) {
 }
 
 /** Its horn to the left, its waist in the melt. */
-function anvil(x, y) {
+export function anvil(x, y, people = true) {
   const here = (d) => move(d, { x, y })
   const top = here(curve([[-190, -118, 'c'], [-120, -128], [-84, -134, 'c'], [128, -140, 'c'], [132, -104, 'c'], [60, -92], [-60, -86], [-100, -92], [-150, -104]]))
   const body = here(curve([[-66, -96, 'c'], [80, -104, 'c'], [62, -70], [58, -40], [92, -10], [112, 20, 'c'], [-112, 20, 'c'], [-88, -10], [-46, -42], [-46, -70]]))
@@ -98,7 +98,9 @@ function anvil(x, y) {
   const rungs = Array.from({ length: 13 }, (_, i) => here(box(37, -96 + i * 9, 47, -94 + i * 9, 0.5))).join('')
   const hut = here(soft([[-42, -133], [-42, -157], [-48, -156], [-26, -175], [-4, -158], [-9, -158], [-9, -134]], 1) + box(-18, -181, -12, -163, 1))
   const lights = here(box(-36, -151, -30, -142, 1) + box(-22, -152, -16, -143, 1) + circle(-98, -140, 2.6) + circle(42, -146, 2.6))
-  return [body, top].map((d) => path(d, 'url(#stone)') + lit(d, 7)).join('') + path(hut + here(box(-99, -139, -97, -126, 0) + box(41, -145, 43, -132, 0)), '#6E4C60') + path(here(box(36, -104, 38, 18, 0) + box(46, -104, 48, 18, 0)) + rungs, '#7C5566') + path(lights, '#FFF3CF')
+  const iron = [body, top].map((d) => path(d, 'url(#stone)') + lit(d, 7)).join('')
+  if (!people) return iron
+  return iron + path(hut + here(box(-99, -139, -97, -126, 0) + box(41, -145, 43, -132, 0)), '#6E4C60') + path(here(box(36, -104, 38, 18, 0) + box(46, -104, 48, 18, 0)) + rungs, '#7C5566') + path(lights, '#FFF3CF')
 }
 
 /** Links as large as a house, [x, y] the upper end; they hang a little askew. */
@@ -127,12 +129,16 @@ function crucible(x, y) {
   )
 }
 
-function smithy() {
-  const defs = rock('stone', [[0, '#2F2E4E'], [0.28, '#463A58'], [0.5, '#7A5063'], [0.66, '#BE7C70'], [0.78, '#F4B98E']])
+export const stone = rock('stone', [[0, '#2F2E4E'], [0.28, '#463A58'], [0.5, '#7A5063'], [0.66, '#BE7C70'], [0.78, '#F4B98E']])
+
+/** Without the smith where he stands closer. */
+export function smithy(isHere = true) {
   /** The melt is brightest where something stands in it. */
   const ring = (x, y, w) => path(circle(x, y, w, w * 0.075), '#FFF3D6', 'opacity=".85"')
-  const list = wrap(1130, 140, (x) => crucible(x, 250)) + wrap(476, 260, (x) => anvil(x, 556) + ring(x, 572, 150)) + wrap(760, 360, (x) => smith(x, 560) + ring(x + 46, 584, 104))
-  return svg(list, defs + from)
+  const pot = wrap(1130, 140, (x) => crucible(x, 250))
+  if (!isHere) return svg(pot, stone + from)
+  const list = pot + wrap(476, 260, (x) => anvil(x, 556) + ring(x, 572, 150)) + wrap(760, 360, (x) => smith(x, 560) + ring(x + 46, 584, 104))
+  return svg(list, stone + from)
 }
 
 /** Chains, pipes and broken pillars close by. */
