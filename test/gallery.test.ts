@@ -23,7 +23,8 @@ const brush = {
   },
 }
 const canvas = { addBrush: () => brush } as unknown as Canvas
-const open = (assets: Partial<Assets>) => new Gallery({ sheets: {}, backdrops: {}, sounds: {}, ...assets }, canvas)
+const open = (assets: Partial<Assets>, finger = false) =>
+  new Gallery({ sheets: {}, backdrops: {}, sounds: {}, ...assets }, canvas, { matches: finger })
 
 const assets: Assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
 const sheets = Object.values(assets.sheets).map(({ file }) => file)
@@ -62,6 +63,17 @@ test("a scene takes its own world's pictures, then those that all share, and non
   const find = (name: string, theme?: string) => gallery.missing(() => gallery.find(name, theme))
   expect(['bush', 'Coin', 'robot'].map((name) => find(name, 'worlds/1'))).toEqual([['first'], ['shared'], []])
   expect(find('bush')).toEqual(['shared'])
+})
+
+test('signs show the key or the touch button, whichever is there to be pressed', () => {
+  const sheets = { things: sheet('keys', 'SHOOT', 'godoor'), 'things/touch': sheet('buttons', 'SHOOT touch') }
+  for (const [finger, ...shown] of [
+    [false, 'keys', 'keys'],
+    [true, 'buttons', 'keys'],
+  ] as const) {
+    const gallery = open({ sheets }, finger)
+    expect(['SHOOT', 'godoor'].flatMap((name) => gallery.missing(() => gallery.find(name)))).toEqual(shown)
+  }
 })
 
 beforeEach(() => {
