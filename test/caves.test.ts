@@ -19,7 +19,7 @@ import {
 import hall from '../src/levels/09/index.ts'
 import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
 import basin from '../src/levels/10/index.ts'
-import { NewObject10 } from '../src/levels/10/kinds.ts'
+import { NewObject10, smith } from '../src/levels/10/kinds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import { play } from './play.ts'
 
@@ -148,5 +148,25 @@ describe('the king of the fish', () => {
       run(30)
     }
     expect([count(boundfish), only(portal).visible, ...barriers(level)]).toEqual([0, true, 0, 0, 0, 0])
+  })
+
+  test('spits low, however long the fight lasts, and the smith strikes when it is over', () => {
+    const { level, run, only, count } = play(
+      `boundfish 1000,600\nGoRight 700,400 16x200\nGoLeft 1300,400 16x200\nsmith 900,600\n${bar(100)}`,
+      {},
+      10,
+      basin,
+    )
+    let highest = 0
+    for (let i = 0; i < 60 * 60; i++) {
+      run(1)
+      for (const mud of level.all(NewObject10)) highest = Math.max(highest, 600 - mud.y)
+    }
+    expect(highest).toBeGreaterThan(20)
+    expect(highest).toBeLessThan(40)
+    expect(only(smith).animation).toBe(0)
+    only(bosslife).width = 0
+    run(2)
+    expect([only(smith).animation, count(boundfish)]).toEqual([1, 0])
   })
 })
