@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import { comeBack, keep } from '../src/engine/snapshot.ts'
+import { Coin, PlayerHitBox, TiledGrassPlatform } from '../src/kinds/index.ts'
 import { play } from './play.ts'
 
 test('from a moment that is kept, everything goes on as it did the first time', () => {
@@ -26,4 +27,56 @@ test('from a moment that is kept, everything goes on as it did the first time', 
   expect(playOn()).toEqual(first)
   comeBack(level, moment)
   expect(playOn()).toEqual(first)
+})
+
+test('what rules do to the scene and to bodies comes back and goes again', () => {
+  const { level, only } = play('Coin 900,560')
+  const hero = only(PlayerHitBox)
+  const coin = only(Coin)
+  const { body } = hero
+  if (!body) throw new Error('the hero has no body')
+  const look = () => ({
+    things: level.things.map(({ id }) => id),
+    coins: level.all(Coin).map(({ id, gone }) => [id, gone]),
+    hero: [hero.x, hero.y, hero.left, body.gravity, body.active, body.ground?.id],
+  })
+  const [before, lookedBefore] = [keep(level), look()]
+
+  level.remove(coin)
+  level.create(Coin, 300, 300)
+  level.place(hero, 2000, 100)
+  body.gravity = 600
+  body.active = false
+  const [after, lookedAfter] = [keep(level), look()]
+  expect(lookedAfter).not.toEqual(lookedBefore)
+
+  comeBack(level, before)
+  expect(look()).toEqual(lookedBefore)
+  comeBack(level, after)
+  expect(look()).toEqual(lookedAfter)
+})
+
+test('every field of a thing comes back, of the ground too', () => {
+  const { level, only } = play('')
+  const ground = only(TiledGrassPlatform) as unknown as Record<string, unknown>
+  const others: Record<string, (value: never) => unknown> = {
+    number: (value: number) => value + 1,
+    boolean: (value: boolean) => !value,
+    string: () => 'another',
+  }
+  // lists tell what is gone, and a thing's nature never changes
+  const changing = Object.keys(ground).filter((name) => name !== 'id' && name !== 'gone')
+  for (const name of changing) {
+    const value = ground[name]
+    const other = others[typeof value]?.(value as never)
+    if (other === undefined) continue
+    const before = keep(level)
+    ground[name] = other
+    const after = keep(level)
+    comeBack(level, before)
+    expect(ground[name], name).toBe(value)
+    comeBack(level, after)
+    expect(ground[name], name).toBe(other)
+    comeBack(level, before)
+  }
 })

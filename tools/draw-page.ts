@@ -1,28 +1,68 @@
-// Shows a scene one view after the other, as the game draws it but without what lies over it.
-
+// Shows a level as the game draws it: view after view, without what lies over it, or one place as a player sees it.
 import { noInput } from '../src/engine/input.ts'
+import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
+import { PlayerHitBox } from '../src/kinds/index.ts'
+import { levels } from '../src/levels/index.ts'
+import { levelFolder } from '../src/levels/worlds.ts'
 import { openAssets } from '../src/platform/assets.ts'
-import { scenes } from '../src/scenes.ts'
+import type { Level } from '../src/rules/level.ts'
 import { openPicture } from '../src/view/index.ts'
 
-const name = new URLSearchParams(location.search).get('scene')
-const scene = scenes.find((scene) => scene.name === name)
-if (!scene) throw new Error(`There is no scene "${name}"`)
+const runs = import.meta.glob<string>('../src/levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
 
-const world = scene.start()
+const parameters = new URLSearchParams(location.search)
+const number = Number(parameters.get('level'))
+const scene = levels.get(number)
+if (!scene) throw new Error(`There is no level ${number}`)
+const { layout, rules, start } = scene
+const run = [...keysOf(readRun(runs[`../${levelFolder(number)}/run.txt`] ?? ''))]
+
+/** The level after some steps of its run; without any it has just begun. */
+function play(steps: number, each = (_: Level) => {}) {
+  const level = start()
+  for (const keys of steps ? run.slice(0, steps) : [0]) {
+    step(level, rules, { ...noInput, keys })
+    each(level)
+  }
+  return level
+}
+
+/** The moment at which the run comes nearest to a place. Where it never comes, the camera goes alone. */
+function visit(x: number, y?: number) {
+  let nearest = Number.POSITIVE_INFINITY
+  let at = 0
+  play(run.length, (level) => {
+    const hero = level.first(PlayerHitBox)
+    const distance = hero && !level.layers.Complete ? Math.hypot(hero.x - x, hero.y - (y ?? hero.y)) : nearest
+    if (distance >= nearest) return
+    nearest = distance
+    at = level.time
+  })
+  const level = play(at)
+  if (nearest > 100) {
+    level.cameraX = x
+    level.cameraY = Math.max(360, Math.min(layout.height - 360, y ?? level.cameraY))
+  }
+  return level
+}
+
+const at = parameters.get('at')
+const [x = 0, y] = at?.split(',').map(Number) ?? []
+const level = at ? visit(x, y) : play(0)
 const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
-await picture.prepare(world)
-step(world, scene.rules, noInput)
-world.layers.Screen = world.layers.Menu = world.layers.Complete = false
+await picture.prepare(level)
+if (at) picture.draw(level, 1)
+else level.layers.Screen = false
 
 Object.assign(globalThis, {
-  /** The scene reaches as far beyond its end as beyond its beginning. */
-  width: world.ends[0] + world.ends[1],
-  show(left: number) {
-    world.cameraX = left + 640
-    world.time++
-    picture.draw(world, 1)
+  width: layout.width,
+  height: layout.height,
+  show(left: number, top: number) {
+    level.cameraX = left + 640
+    level.cameraY = top + 360
+    level.time++
+    picture.draw(level, 1)
   },
   ready: true,
 })

@@ -1,26 +1,41 @@
-// Draws a whole level into one picture: npm run draw -- 3 [--boxes]
+// Draws a level into a picture:
+//
+//   npm run draw -- 3                  the whole level
+//   npm run draw -- 3 --at 1200        one view at full size, as a player sees it there; or --at 1200,300
+//   npm run draw -- 3 --boxes          with hit boxes
 import { mkdirSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import type { Page } from 'playwright-core'
 import sharp from 'sharp'
-import { levelName } from '../src/levels/worlds.ts'
 import { inBrowser } from './browser.ts'
 
-const [, , ...words] = process.argv
-const number = Number(words.find((word) => !word.startsWith('--')))
-if (!number) throw new Error('Which level? npm run draw -- 3')
-const file = `.generated/levels/${number}.png`
-const boxes = words.includes('--boxes') ? ['boxes'] : []
-
-const { width, views } = await inBrowser('draw', [`scene=${levelName(number)}`, ...boxes], async (page) => {
-  const width = (await page.evaluate('width')) as number
-  const views = []
-  for (let left = 0; left < width; left += 1280) {
-    await page.evaluate(`new Promise((done) => requestAnimationFrame(() => { show(${left}); done() }))`)
-    views.push({ input: await page.screenshot(), left, top: 0 })
-  }
-  return { width, views }
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { at: { type: 'string' }, boxes: { type: 'boolean' } },
 })
+const [number] = positionals
+if (!number) throw new Error('Which level? npm run draw -- 3')
+const { at, boxes } = values
+const file = `.generated/levels/${number}${at ? `-at-${at}` : ''}.png`
+
+async function drawWhole(page: Page) {
+  const [width, height] = (await page.evaluate('[width, height]')) as [number, number]
+  const views = []
+  for (let top = 0; top < height; top += 720)
+    for (let left = 0; left < width; left += 1280) {
+      await page.evaluate(`new Promise((done) => requestAnimationFrame(() => { show(${left}, ${top}); done() }))`)
+      views.push({ input: await page.screenshot(), left, top })
+    }
+  const size = { width: Math.ceil(width / 1280) * 1280, height: Math.ceil(height / 720) * 720 }
+  const whole = sharp({ create: { ...size, channels: 3, background: 'black' } })
+  const joined = await whole.composite(views).png().toBuffer()
+  await sharp(joined).extract({ left: 0, top: 0, width, height }).toFile(file)
+}
+
 mkdirSync('.generated/levels', { recursive: true })
-const whole = sharp({ create: { width: views.length * 1280, height: 720, channels: 3, background: 'black' } })
-const joined = await whole.composite(views).png().toBuffer()
-await sharp(joined).extract({ left: 0, top: 0, width, height: 720 }).toFile(file)
+const parameters = [`level=${number}`, ...(at ? [`at=${at}`] : []), ...(boxes ? ['boxes'] : [])]
+await inBrowser('draw', parameters, async (page) => {
+  if (at) await page.screenshot({ path: file })
+  else await drawWhole(page)
+})
 console.log(file)

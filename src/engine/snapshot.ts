@@ -1,16 +1,18 @@
 // Keeps a moment of a scene, to come back to it: for searches that try many ways on from there.
-import type { Body, Thing } from './thing.ts'
+import type { Thing } from './thing.ts'
 import type { World } from './world.ts'
 
 export interface Snapshot {
   world: Partial<World>
   things: readonly Thing[]
-  fields: Partial<Thing>[]
-  bodies: (Partial<Body> | undefined)[]
+  /** What each thing was like, but for where its animation was. */
+  states: readonly Thing[]
+  frames: readonly number[]
+  clocks: readonly number[]
+  /** Bodies and behaviours, and what each was like. */
+  parts: readonly object[]
+  partStates: readonly object[]
 }
-
-/** Ground and walls change in one way only: they can go. Cannons are solid, too, but they keep time. */
-const changes = (thing: Thing) => thing.solid !== 'all' || thing.is.animations !== undefined
 
 /** What is changed in place. */
 const MEMORY = ['byKind', 'restless', 'reached', 'began', 'layers', 'timers', 'progress'] as const
@@ -24,24 +26,82 @@ function copyMemory(world: Partial<World>) {
   return copies as Partial<World>
 }
 
+/** What each thing was like when it was last kept. Most never change, and all moments share one copy of them. */
+const latest = new WeakMap<Thing, Thing>()
+
+function stateOf(thing: Thing): Thing {
+  const last = latest.get(thing)
+  if (last && isLike(thing, last)) return last
+  const state = { ...thing }
+  latest.set(thing, state)
+  return state
+}
+
+/** All fields that can change, but `frame` and `clock`. Written out, this is ten times as fast as a loop. */
+const isLike = (a: Thing, b: Thing) =>
+  a.x === b.x &&
+  a.y === b.y &&
+  a.wasX === b.wasX &&
+  a.wasY === b.wasY &&
+  a.left === b.left &&
+  a.right === b.right &&
+  a.top === b.top &&
+  a.bottom === b.bottom &&
+  a.width === b.width &&
+  a.height === b.height &&
+  a.scaleX === b.scaleX &&
+  a.scaleY === b.scaleY &&
+  a.loose === b.loose &&
+  a.solid === b.solid &&
+  a.pushX === b.pushX &&
+  a.pushY === b.pushY &&
+  a.forceX === b.forceX &&
+  a.forceY === b.forceY &&
+  a.vx === b.vx &&
+  a.GoingLeft === b.GoingLeft &&
+  a.MoveLeft === b.MoveLeft &&
+  a.animation === b.animation &&
+  a.animationSpeed === b.animationSpeed &&
+  a.shown === b.shown &&
+  a.frameSet === b.frameSet &&
+  a.visible === b.visible &&
+  a.opacity === b.opacity &&
+  a.tint === b.tint &&
+  a.flip === b.flip &&
+  a.text === b.text &&
+  a.layer === b.layer &&
+  a.z === b.z &&
+  a.anchor === b.anchor &&
+  a.foot === b.foot
+
 export function keep(world: World): Snapshot {
-  const things = world.things.filter(changes)
+  const { things, characters, behaving } = world
+  const parts = [
+    ...characters.flatMap(({ body }) => body ?? []),
+    ...behaving.flatMap(({ behaviors }) => [...behaviors.values()]),
+  ]
   return {
     world: { ...world, ...copyMemory(world) },
     things,
-    fields: things.map((thing) => ({ ...thing })),
-    bodies: things.map(({ body }) => body && { ...body }),
+    states: things.map(stateOf),
+    frames: things.map(({ frame }) => frame),
+    clocks: things.map(({ clock }) => clock),
+    parts,
+    partStates: parts.map((part) => ({ ...part })),
   }
 }
 
-export function comeBack(world: World, { world: kept, things, fields, bodies }: Snapshot) {
+export function comeBack(world: World, moment: Snapshot) {
   for (const thing of world.things) thing.gone = true
-  Object.assign(world, kept, copyMemory(kept))
-  for (const thing of world.things) thing.gone = false
-  things.forEach((thing, i) => {
-    const { body } = thing
-    Object.assign(thing, fields[i])
-    thing.body = body
-    if (body) Object.assign(body, bodies[i])
+  Object.assign(world, moment.world, copyMemory(moment.world))
+  moment.things.forEach((thing, i) => {
+    const state = moment.states[i] as Thing
+    if (!isLike(thing, state)) Object.assign(thing, state)
+    thing.gone = false
+    thing.frame = moment.frames[i] as number
+    thing.clock = moment.clocks[i] as number
+  })
+  moment.parts.forEach((part, i) => {
+    Object.assign(part, moment.partStates[i])
   })
 }
