@@ -41,36 +41,44 @@ interface Trial {
   end: number
 }
 
-/** A place, and whether the switch has still to be found. */
+/** A place: the floor that somebody stands on or has jumped off, and whether the switch has still to be found. */
 interface Point {
   x: number
-  y: number
+  floor: number
   shut: boolean
 }
 
 const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
 const over = (level: Level) => level.nextScene !== undefined || level.layers.Complete
 
-function whereIs(level: Level): Point {
-  const { x = 0, y = 0 } = level.first(PlayerHitBox) ?? {}
-  return { x, y, shut: level.settings.SwitchRemoves.some((kind) => level.first(kind)) }
+function whereIs(level: Level, before?: Point): Point {
+  const { x = 0, bottom = 0, body } = level.first(PlayerHitBox) ?? {}
+  const isInTheAir = body?.state === 'jumping' || body?.state === 'falling'
+  return {
+    x,
+    floor: (isInTheAir && before?.floor) || bottom,
+    shut: level.settings.SwitchRemoves.some((kind) => level.first(kind)),
+  }
 }
 
 /** The way to go: where the recorded run has been, step by step. */
 function wayThrough(scene: Scene<Level>, presses: readonly Press[]): Point[] {
   const level = scene.start()
+  let here: Point | undefined
   return [...keysOf(presses)].map((keys) => {
     step(level, scene.rules, { ...noInput, keys })
-    return whereIs(level)
+    here = whereIs(level, here)
+    return here
   })
 }
 
 /** How far along the way somebody is: the step of the run, less what it takes to get to where it was then. */
-function along(way: readonly Point[], { x, y, shut }: Point) {
+function along(way: readonly Point[], { x, floor, shut }: Point) {
   let best = Number.NEGATIVE_INFINITY
   way.forEach((point, at) => {
     // the floor above or below is another way
-    if (point.shut === shut && Math.abs(point.y - y) < 250) best = Math.max(best, at - Math.abs(point.x - x) / 2)
+    if (point.shut === shut && Math.abs(point.floor - floor) < 150)
+      best = Math.max(best, at - Math.abs(point.x - x) / 2)
   })
   return best
 }
@@ -81,9 +89,11 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T
   const level = scene.start()
   const input = { ...noInput }
+  let here = whereIs(level)
   const press = (keys: number) => {
     input.keys = keys
     step(level, scene.rules, input)
+    here = whereIs(level, here)
   }
 
   const { Left, Right, Jump, Up, Down, Ladder, Shoot } = Key
@@ -113,8 +123,9 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   }
 
   /** How good it would be to press these keys from here on. */
-  function imagine(now: Snapshot, at: number, since: number, keys: readonly number[]) {
+  function imagine(now: Snapshot, from: Point, at: number, since: number, keys: readonly number[]) {
     comeBack(level, now)
+    here = from
     blur()
     const life = lifeOf(level)
     const body = level.first(PlayerHitBox)?.body
@@ -124,7 +135,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     if (level.layers.Complete) return 1000
     // who has waited for long dares more
     if (level.nextScene) return -Math.max(300, 3000 * 0.5 ** (((now.world.time ?? 0) - since) / 300))
-    return along(way, whereIs(level)) - at - (life - lifeOf(level)) * 1.5
+    return along(way, here) - at - (life - lifeOf(level)) * 1.5
   }
 
   const trial: Trial = { finished: false, seconds: 0, lost: 0, hurts: [], end: 0 }
@@ -135,10 +146,11 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   let since = 0
   while (!over(level) && level.time - since < PATIENCE) {
     const now = keep(level)
+    const from = here
     const soon = queue.slice(0, REACTION)
     while (soon.length < REACTION) soon.push(0)
     const worth = (presses: readonly Press[]) =>
-      imagine(now, at, since, [...soon, ...keysOf(presses)].slice(0, REACTION + AHEAD))
+      imagine(now, from, at, since, [...soon, ...keysOf(presses)].slice(0, REACTION + AHEAD))
     const ideas = [plan, ...Array.from({ length: 12 }, idea)]
       .map((presses) => ({ presses, worth: worth(presses) }))
       .sort((a, b) => b.worth - a.worth)
@@ -149,6 +161,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     for (const one of ideas) if (one.presses === plan && one.worth > 0) one.worth += STUBBORN
     const [best] = ideas.sort((a, b) => b.worth - a.worth)
     comeBack(level, now)
+    here = from
 
     plan = best?.presses ?? plan
     queue = [...soon, ...keysOf(clumsy(plan))]
@@ -162,7 +175,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
         trial.lost += life - lifeOf(level)
         trial.hurts.push(hero.x)
       }
-      if (hero.body?.state === 'floor') at = along(way, whereIs(level))
+      if (hero.body?.state === 'floor') at = along(way, here)
       if (at > far) since = level.time
       far = Math.max(far, at)
     }

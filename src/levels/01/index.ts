@@ -1,5 +1,6 @@
-// The first steps: running, jumping, coins, stomping, throwing, in that order.
+// Once round the valley to the house in the tree above the start.
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
   look: { from: -1400 },

@@ -4,7 +4,7 @@ import { c } from '#kit/palette.js'
 
 const soften = { out: 1.6, inner: 2 }
 /** A cushion of leaves or mist: round lumps above, a calm wave below. */
-function cushion(x, y, w, h, tones, seed, more) {
+export function cushion(x, y, w, h, tones, seed, more) {
   const r = dice(seed)
   const count = Math.max(3, Math.round(w / 17))
   const list = []
