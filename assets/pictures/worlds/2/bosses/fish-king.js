@@ -37,6 +37,8 @@ function fish({ up = 0, lean = 0, squash = 1, jaw = 0.2, full = 0, knee = [40, 6
   const fin = (x, y, r, s) => ({ d: move(soft([[-8, -6, 3], [12, -16, 4], [26, -9, 3], [20, -2, 2], [27, 6, 3], [14, 12, 4], [-6, 7, 3]], 3), { x, y, r, s }), c: c.pink, shade: 3, rim: 2.4, on: stroke(move('M-1 -2L16 -8M1 3L16 6', { x, y, r, s }), c.pink[2], 2.4) })
   const rudder = turn([{ d: soft([[-8, -8, 4], [20, -34, 5], [30, -12, 4], [23, -3, 3], [32, 12, 4], [16, 22, 6], [-6, 8, 4]], 4), c: c.pink, shade: 4, rim: 3, on: stroke('M2 -5L20 -22M7 -1L23 -6M5 4L18 13', c.pink[2], 2.6) }], { x: 62, y: 30, r: tail })
   const whisker = (x, y, r) => ({ d: move(limb([[0, 0], [-10, 6], [-22, 4], [-28, -5]], [5, 4, 3, 2], 8), { x, y, r }), c: mud, shade: 0, rim: 1.4 })
+  // a mouthful of hot mud shines through the cheek
+  const cheek = full ? [{ d: circle(-18, 52, 14 + full * 10, 12 + full * 9), c: ['#FFE3B0', '#FF9A4A', '#E0573C', mud[3]], shade: 5, rim: 4, on: path(circle(-20, 50, 4 + full * 6, 3 + full * 5), '#FFC46A') }] : []
   const leg = (dx, shadow) => {
     const light = shadow ? { c: far, shade: 0, rim: 0 } : { c: mud, shade: 3.4, rim: 2.8 }
     return [{ d: move(web, { x: ankle[0] + dx, y: ankle[1], r: toes }), ...light, c: shadow ? far : c.pink }, { d: drum([knee[0] + dx, knee[1]], [ankle[0] + dx, ankle[1]], 7.5), ...light }, { d: drum([30 + dx * 0.6, 40 - up], [knee[0] + dx, knee[1]], 15), ...light }]
@@ -44,7 +46,7 @@ function fish({ up = 0, lean = 0, squash = 1, jaw = 0.2, full = 0, knee = [40, 6
   const trunk = [
     rudder, { d: gape, c: ['#D2403A', '#7A1428', '#7A1428', mud[3]], flat: true, on: hot ? path(common(gape, circle(-40, 50, 30, 15)), '#C92F38') + path(common(gape, circle(-44, 51, 18, 9)), '#FF8A3C') : '' }, { svg: lowers },
     { d: scoop, c: mud, shade: 5, rim: 3.6, on: path(common(scoop, curve([[-84, 64 + drop * 0.8, 'c'], [-40, 63 + drop * 0.2], [4, 56, 'c'], [4, 90, 'c'], [-84, 90, 'c']])), '#FFD19C') }, whisker(-66, 66 + drop * 0.7, -8),
-    { d: minus(body, curve([[-90, 34, 'c'], [-70, 38], [-40, 33], [-8, 36, 'c'], [-14, 62], [-40, 74], [-90, 74, 'c']])), c: mud, shade: 5, rim: 4, on: path(belly, '#FFD19C') + back + eye }, { svg: uppers },
+    { d: minus(body, curve([[-90, 34, 'c'], [-70, 38], [-40, 33], [-8, 36, 'c'], [-14, 62], [-40, 74], [-90, 74, 'c']])), c: mud, shade: 5, rim: 4, on: path(belly, '#FFD19C') + back + eye }, { svg: uppers }, ...cheek,
     fin(10, 44, 24 + tail * 0.4, 0.86),
   ]
   return figure([leg(16, true), turn(trunk, { y: -up + (1 - squash) * 72, r: lean, sx: 2 - squash, sy: squash }), leg(0)])
