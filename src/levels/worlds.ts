@@ -210,6 +210,7 @@ const worlds: readonly LevelParts[] = [
   },
   // the garden at war
   {
+    look: { pictures: { blacklevel: 'shadeWall' } },
     settings: {
       MusicTrack: 'chiptune-remix.mp3',
       MusicVolume: 50,
