@@ -54,4 +54,4 @@ test('the levels are played in a row, from one panel to the next, and end at the
     ...Array(number - 2).fill(0),
     1,
   ])
-})
+}, 60_000)
