@@ -1,17 +1,17 @@
 // Whoever walks, hops or flies about. Who has a smooth, round top can be stomped.
-import { defineKind } from '../engine/kind.ts'
+import { type Animation, type CharacterValues, type Definition, defineKind } from '../engine/kind.ts'
 import { frames, loop, thing, walker, Z } from './shape.ts'
 
-export const SlimeWalk = defineKind(
-  'SlimeWalk',
-  thing([-25, -20, 25, 24], Z.foe, {
-    letter: 's',
-    role: 'foe',
-    needs: 'turning',
-    stands: true,
-    character: walker(70),
-    animations: loop(6, 0.11),
-  }),
+/** Whoever goes to and fro on the ground. */
+const foot = (letter: string, box: Definition['box'], character: CharacterValues, animations: readonly Animation[]) =>
+  thing(box, Z.foe, { letter, role: 'foe', needs: 'turning', stands: true, character, animations })
+
+export const SlimeWalk = defineKind('SlimeWalk', foot('s', [-25, -20, 25, 24], walker(70), loop(6, 0.11)))
+export const SlimeWalk2 = defineKind('SlimeWalk2', foot('S', [-27, -38, 27, 24], walker(80), loop(6, 0.11)))
+/** A hop is 98 px high and takes 47 steps, as long as its animation. */
+export const boundfish = defineKind(
+  'boundfish',
+  foot('u', [-26, -24, 26, 30], walker(90, 505), frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60))),
 )
 export const Fly = defineKind(
   'Fly',
@@ -23,41 +23,8 @@ export const Fly = defineKind(
     animations: loop(4, 0.06),
   }),
 )
-export const SlimeWalk2 = defineKind(
-  'SlimeWalk2',
-  thing([-27, -38, 27, 24], Z.foe, {
-    letter: 'S',
-    role: 'foe',
-    needs: 'turning',
-    stands: true,
-    character: walker(80),
-    animations: loop(6, 0.11),
-  }),
-)
-/** A hop is 98 px high and takes 47 steps, as long as its animation. */
-export const boundfish = defineKind(
-  'boundfish',
-  thing([-26, -24, 26, 30], Z.foe, {
-    letter: 'u',
-    role: 'foe',
-    needs: 'turning',
-    stands: true,
-    character: walker(90, 505),
-    animations: frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60)),
-  }),
-)
 /** A bony wader with a sling. In the last frames it winds up, in the first one it shoots. */
-export const skeleton = defineKind(
-  'skeleton',
-  thing([-22, -45, 22, 55], Z.foe, {
-    letter: 'K',
-    role: 'foe',
-    needs: 'turning',
-    stands: true,
-    character: walker(60),
-    animations: loop(12, 0.18),
-  }),
-)
+export const skeleton = defineKind('skeleton', foot('K', [-22, -45, 22, 55], walker(60), loop(12, 0.18)))
 /** Its shot, drawn large and thrown small. */
 export const enemyshoot2 = defineKind(
   'enemyshoot2',

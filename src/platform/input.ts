@@ -2,7 +2,7 @@
 //
 // A press shorter than a step still counts for one. What is down while the scene changes has done its work: only keys
 // and the touch pad go on.
-import { type Input, Key } from '../engine/input.ts'
+import { type Input, Key, noInput } from '../engine/input.ts'
 
 /** By their place on the keyboard, so that A, D, W and S lie together on every one. */
 const KEYS = new Map<string, number>([
@@ -44,17 +44,7 @@ export class Controls {
   away = false
 
   private readonly pointers: Pointer[] = []
-  private readonly input: Input = {
-    keys: 0,
-    pointers: this.pointers,
-    mouse: false,
-    touch: false,
-    confirm: false,
-    phone: false,
-    margin: 0,
-    below: 0,
-    away: false,
-  }
+  private readonly input: Input = { ...noInput, pointers: this.pointers }
 
   private readonly held = new Set<string>()
   /** The sum of what is held, and of what was pressed since the last step. */
