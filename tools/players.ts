@@ -13,9 +13,11 @@ import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, type Press, readRun } from '../src/engine/run.ts'
 import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
+import type { Body } from '../src/engine/thing.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
+import { barriers } from '../src/rules/level/goals.ts'
 import type { Level } from '../src/rules/level.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
@@ -31,54 +33,79 @@ const SURPRISE = 30
 const STUBBORN = 80
 /** Who gets no further for so long gives up. */
 const PATIENCE = 20 * 60
+/** Higher than anybody jumps: what lies farther above or below is another floor. */
+const FLOOR = 250
+/** What it is worth to know how a jump ends, in steps. */
+const FALLING = 50
+/** What the next hit on a boss is worth, or whatever else opens the way, and what a ball is, in steps. */
+const OPENING = 100
+const BALL = 10
+
+interface Spot {
+  x: number
+  y: number
+}
 
 interface Trial {
   finished: boolean
   seconds: number
   /** Life lost, and where. */
   lost: number
-  hurts: number[]
-  end: number
+  hurts: Spot[]
+  end: Point
 }
 
-/** A place: the floor that somebody stands on or has jumped off, and whether the switch has still to be found. */
-interface Point {
-  x: number
-  floor: number
-  shut: boolean
+/** A step of the way: a place, and what still bars the goal. */
+interface Point extends Spot {
+  bars: string
 }
 
 const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
 const over = (level: Level) => level.nextScene !== undefined || level.layers.Complete
+const barsOf = (level: Level) => barriers(level).reduce((sum, bar) => sum + bar, 0)
+const isSwimming = (body: Body | undefined) => body !== undefined && body.maxFallSpeed < body.values.maxFallSpeed
+/** On the ground, on a rope or in the water: one can stay here and think. */
+const isSafe = (body: Body | undefined) => body?.state === 'floor' || body?.state === 'climbing' || isSwimming(body)
 
-function whereIs(level: Level, before?: Point): Point {
-  const { x = 0, bottom = 0, body } = level.first(PlayerHitBox) ?? {}
-  const isInTheAir = body?.state === 'jumping' || body?.state === 'falling'
-  return {
-    x,
-    floor: (isInTheAir && before?.floor) || bottom,
-    shut: level.settings.SwitchRemoves.some((kind) => level.first(kind)),
-  }
+function whereIs(level: Level): Point {
+  const { x = 0, y = 0 } = level.first(PlayerHitBox) ?? {}
+  return { x, y, bars: `${barriers(level)}` }
 }
 
-/** The way to go: where the recorded run has been, step by step. */
+/** The way to go: where the recorded run has been, step by step. Its jumps count as straight lines. */
 function wayThrough(scene: Scene<Level>, presses: readonly Press[]): Point[] {
   const level = scene.start()
-  let here: Point | undefined
-  return [...keysOf(presses)].map((keys) => {
+  const way: Point[] = []
+  let safe = 0
+  for (const keys of keysOf(presses)) {
     step(level, scene.rules, { ...noInput, keys })
-    here = whereIs(level, here)
-    return here
-  })
+    way.push(whereIs(level))
+    if (!isSafe(level.first(PlayerHitBox)?.body)) continue
+    const from = way[safe] as Point
+    const now = way.length - 1
+    for (let i = safe + 1; i < now; i++)
+      (way[i] as Point).y = from.y + ((whereIs(level).y - from.y) * (i - safe)) / (now - safe)
+    safe = now
+  }
+  return way
 }
 
-/** How far along the way somebody is: the step of the run, less what it takes to get to where it was then. */
-function along(way: readonly Point[], { x, floor, shut }: Point) {
-  let best = Number.NEGATIVE_INFINITY
+/**
+ * How far along the way somebody is who was at step `last` of it: the step that he is nearest to. A way can cross itself,
+ * so one that is much earlier or later has to fit much better.
+ */
+function along(way: readonly Point[], { x, y, bars }: Point, last: number) {
+  const isKnown = way.some((point) => point.bars === bars)
+  let best = 0
+  let least = Number.POSITIVE_INFINITY
   way.forEach((point, at) => {
-    // the floor above or below is another way
-    if (point.shut === shut && Math.abs(point.floor - floor) < 150)
-      best = Math.max(best, at - Math.abs(point.x - x) / 2)
+    if (isKnown && point.bars !== bars) return
+    const height = Math.abs(point.y - y)
+    const aside = Math.abs(point.x - x)
+    const doubt = aside + height / 3 + (height > FLOOR ? 300 : 0) + Math.min(200, Math.abs(at - last) / 3)
+    if (doubt >= least) return
+    least = doubt
+    best = at - aside / 4
   })
   return best
 }
@@ -89,24 +116,31 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T
   const level = scene.start()
   const input = { ...noInput }
-  let here = whereIs(level)
   const press = (keys: number) => {
     input.keys = keys
     step(level, scene.rules, input)
-    here = whereIs(level, here)
   }
 
   const { Left, Right, Jump, Up, Down, Ladder, Shoot } = Key
-  const ways = [Right, Right, Right, 0, 0, Left]
-  if (level.climbables.length) ways.push(Up | Ladder, Down | Ladder)
+  /** Where the way leads from here, and what else one could do. */
+  function waysFrom(at: number) {
+    const here = whereIs(level)
+    const next = way.slice(Math.max(0, along(way, here, at))).find(({ x }) => Math.abs(x - here.x) > 150)
+    const [ahead, back] = next && next.x < here.x ? [Left, Right] : [Right, Left]
+    const ways = [ahead, ahead, ahead, 0, 0, back]
+    if (level.climbables.length) ways.push(Up | Ladder, Down | Ladder, Up | Ladder | ahead)
+    return ways
+  }
 
   /** Go or wait, perhaps throw or jump, and go on. */
-  function idea(): Press[] {
+  function idea(ways: readonly number[]): Press[] {
     const plan = [{ steps: Math.floor(random() ** 1.5 * 50), keys: pick(ways) }]
     const then = pick(ways)
     if (level.Ammo && random() < 0.2) plan.push({ steps: 6, keys: then | Shoot })
     if (random() < 0.7) plan.push({ steps: pick([7, 16, 45]), keys: then | Jump })
-    plan.push({ steps: AHEAD, keys: random() < 0.7 ? then : pick(ways) })
+    // swimmers rise for as long as they hold the key
+    const stroke = isSwimming(level.first(PlayerHitBox)?.body) && random() < 0.5 ? Jump : 0
+    plan.push({ steps: AHEAD, keys: (random() < 0.7 ? then : pick(ways)) | stroke })
     return plan
   }
 
@@ -123,22 +157,25 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   }
 
   /** How good it would be to press these keys from here on. */
-  function imagine(now: Snapshot, from: Point, at: number, since: number, keys: readonly number[]) {
+  function imagine(now: Snapshot, at: number, since: number, keys: readonly number[]) {
     comeBack(level, now)
-    here = from
     blur()
     const life = lifeOf(level)
+    const bars = barsOf(level)
+    const balls = level.Ammo
     const body = level.first(PlayerHitBox)?.body
     for (let i = 0; i < keys.length && !over(level); i++) press(keys[i] as number)
     // nobody jumps without a thought of where to land, and of jumping on from there
-    for (let i = 0; i < 60 && body?.state !== 'floor' && !over(level); i++) press((keys.at(-1) ?? 0) | Jump)
+    for (let i = 0; i < 60 && !isSafe(body) && !over(level); i++) press((keys.at(-1) ?? 0) | Jump)
     if (level.layers.Complete) return 1000
     // who has waited for long dares more
     if (level.nextScene) return -Math.max(300, 3000 * 0.5 ** (((now.world.time ?? 0) - since) / 300))
-    return along(way, here) - at - (life - lifeOf(level)) * 1.5
+    const gain = (bars - barsOf(level)) * OPENING + (level.Ammo - balls) * BALL
+    const doubt = isSafe(body) ? 0 : FALLING
+    return along(way, whereIs(level), at) - at + gain - doubt - (life - lifeOf(level)) * 1.5
   }
 
-  const trial: Trial = { finished: false, seconds: 0, lost: 0, hurts: [], end: 0 }
+  const trial: Trial = { finished: false, seconds: 0, lost: 0, hurts: [], end: whereIs(level) }
   let queue: number[] = []
   let plan: Press[] = [{ steps: AHEAD, keys: 0 }]
   let at = 0
@@ -146,12 +183,12 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   let since = 0
   while (!over(level) && level.time - since < PATIENCE) {
     const now = keep(level)
-    const from = here
     const soon = queue.slice(0, REACTION)
     while (soon.length < REACTION) soon.push(0)
     const worth = (presses: readonly Press[]) =>
-      imagine(now, from, at, since, [...soon, ...keysOf(presses)].slice(0, REACTION + AHEAD))
-    const ideas = [plan, ...Array.from({ length: 12 }, idea)]
+      imagine(now, at, since, [...soon, ...keysOf(presses)].slice(0, REACTION + AHEAD))
+    const ways = waysFrom(at)
+    const ideas = [plan, ...Array.from({ length: 12 }, () => idea(ways))]
       .map((presses) => ({ presses, worth: worth(presses) }))
       .sort((a, b) => b.worth - a.worth)
       .slice(0, 5)
@@ -161,7 +198,6 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     for (const one of ideas) if (one.presses === plan && one.worth > 0) one.worth += STUBBORN
     const [best] = ideas.sort((a, b) => b.worth - a.worth)
     comeBack(level, now)
-    here = from
 
     plan = best?.presses ?? plan
     queue = [...soon, ...keysOf(clumsy(plan))]
@@ -170,12 +206,12 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
       press(queue.shift() ?? 0)
       const hero = level.first(PlayerHitBox)
       if (!hero) continue
-      trial.end = hero.x
+      trial.end = whereIs(level)
       if (lifeOf(level) < life) {
         trial.lost += life - lifeOf(level)
-        trial.hurts.push(hero.x)
+        trial.hurts.push(trial.end)
       }
-      if (hero.body?.state === 'floor') at = along(way, here)
+      if (isSafe(hero.body)) at = along(way, trial.end, at)
       if (at > far) since = level.time
       far = Math.max(far, at)
     }
@@ -216,15 +252,15 @@ function report(number: number, trials: readonly Trial[]) {
   )
 }
 
-/** The worst stretches of 200 px. */
-function places(name: string, xs: readonly number[]) {
-  const counts = new Map<number, number>()
-  for (const x of xs) {
-    const stretch = Math.floor(x / 200) * 200
-    counts.set(stretch, (counts.get(stretch) ?? 0) + 1)
+/** The worst places, each 200 px wide and high. */
+function places(name: string, spots: readonly Spot[]) {
+  const counts = new Map<string, number>()
+  for (const { x, y } of spots) {
+    const place = `${Math.floor(x / 200) * 200},${Math.floor(y / 200) * 200}`
+    counts.set(place, (counts.get(place) ?? 0) + 1)
   }
   const worst = [...counts].sort((a, b) => b[1] - a[1]).slice(0, 8)
-  console.log(`  ${name} ${worst.map(([x, times]) => `x ${x}: ${times}`).join(', ') || 'no place'}`)
+  console.log(`  ${name} ${worst.map(([place, times]) => `${place}: ${times}`).join('  ') || 'no place'}`)
 }
 
 if (isMainThread) {
