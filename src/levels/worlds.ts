@@ -206,7 +206,11 @@ const worlds: readonly LevelParts[] = [
       SkeletonShotScaleDivisor: 4,
       SkeletonContact: 'StompRuleOnly',
     },
-    kinds: [[water, { animations: loop(4, 0.14) }]],
+    kinds: [
+      [water, { animations: loop(4, 0.14) }],
+      // trunks and ropes are what is seen of them
+      [Ladder, { picture: '' }],
+    ],
   },
   // the garden at war
   {
