@@ -21,11 +21,12 @@ import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, type Press, readRun, writeRun } from '../src/engine/run.ts'
 import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
-import { BarraSprite, Coin, Player, PlayerHitBox } from '../src/kinds/index.ts'
+import { BarraSprite, Coin, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import type { Level } from '../src/rules/level.ts'
+import { hasTarget } from './aim.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
 
@@ -188,21 +189,6 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     return chosen
   }
 
-  /** Is there something ahead that a ball may change? */
-  function hasTarget() {
-    const thrower = level.first(Player)
-    if (!thrower) return false
-    const y = thrower.y + level.settings.ShotOffsetY
-    return level.things.some(
-      ({ is, solid, x, top, bottom }) =>
-        (is.role === 'foe' || is.role === 'boss' || (solid === 'all' && !is.stretched)) &&
-        top < y + 10 &&
-        bottom > y - 10 &&
-        x < thrower.x === thrower.flip &&
-        Math.abs(x - thrower.x) < 640,
-    )
-  }
-
   /** Presses something for a while, mostly towards this side, and jumps as often as told. */
   function tryKeys(side: number, hops: number) {
     const chance = random()
@@ -210,7 +196,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     let keys = random() < 0.75 ? side : 0
     if (random() < hops) keys |= Jump
     if (level.climbables.length && random() < 0.25) keys |= Ladder | (random() < 0.7 ? Up : Down)
-    if (level.Ammo > 0 && random() < (hasTarget() ? 0.4 : 0.03)) keys |= Shoot
+    if (level.Ammo > 0 && random() < (hasTarget(level) ? 0.4 : 0.03)) keys |= Shoot
     press(keys, chance < 0.02 ? 200 : SHORTEST + Math.floor(random() ** 2 * 40))
   }
 
