@@ -48,7 +48,9 @@ type Spot = readonly [x: number, y: number]
 interface Way {
   before: Way | undefined
   press: Press
+  /** Up to here. */
   changes: number
+  lost: number
 }
 
 /** A moment that can be gone back to. */
@@ -80,6 +82,7 @@ interface Result {
   most: number
 }
 
+const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
 const timeOf = ({ moment }: Place) => moment.world.time ?? 0
 
 function pressesOf(way: Way | undefined) {
@@ -118,8 +121,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
 
   const hero = () => level.first(PlayerHitBox) ?? { x: 0, y: 0, body: undefined }
   const over = () => level.nextScene !== undefined || level.layers.Complete
-  const cost = () =>
-    level.time + LIFE * (480 - Math.min(480, level.first(BarraSprite)?.width ?? 0)) + CHANGE * (way?.changes ?? 0)
+  const cost = () => level.time + LIFE * (way?.lost ?? 0) + CHANGE * (way?.changes ?? 0)
 
   function goTo(place: Place) {
     comeBack(level, place.moment)
@@ -130,14 +132,17 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   function press(keys: number, steps: number) {
     input.keys = keys
     let done = 0
+    let lost = way?.lost ?? 0
     for (; done < steps && !over(); done++) {
+      const life = lifeOf(level)
       step(level, scene.rules, input)
+      lost += Math.max(0, life - lifeOf(level))
       const { x, y } = hero()
       const next = through[passed]
       if (next && Math.hypot(next[0] - x, next[1] - y) < 100) passed++
     }
     const changes = (way?.changes ?? 0) + Number(way?.press.keys !== keys)
-    way = { before: way, press: { keys, steps: done }, changes }
+    way = { before: way, press: { keys, steps: done }, changes, lost }
   }
 
   function here(): Place {
@@ -331,9 +336,9 @@ function lifeLost(scene: Scene<Level>, presses: readonly Press[]) {
   const level = scene.start()
   let lost = 0
   for (const keys of keysOf(presses)) {
-    const before = level.first(BarraSprite)?.width ?? 0
+    const life = lifeOf(level)
     step(level, scene.rules, { ...noInput, keys })
-    lost += Math.max(0, before - (level.first(BarraSprite)?.width ?? 0))
+    lost += Math.max(0, life - lifeOf(level))
   }
   return level.layers.Complete ? lost : undefined
 }
