@@ -34,9 +34,10 @@ import { onAllProcessors } from './workers.ts'
 const SHORTEST = 6
 /** The longest wait for a platform. */
 const LONGEST = 600
-/** What a good player avoids, in steps that it is worth: to lose a pixel of life, and to change the keys. */
+/** What a good player saves, in steps that it is worth: a pixel of life, a change of keys, a ball. */
 const LIFE = 4
-const CHANGE = 4
+const CHANGE = 8
+const BALL = 30
 /** Places are the same if they are no farther apart. */
 const NEAR = 24
 /** A run that ends in a restart went wrong up to so many steps before. */
@@ -121,7 +122,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
 
   const hero = () => level.first(PlayerHitBox) ?? { x: 0, y: 0, body: undefined }
   const over = () => level.nextScene !== undefined || level.layers.Complete
-  const cost = () => level.time + LIFE * (way?.lost ?? 0) + CHANGE * (way?.changes ?? 0)
+  const cost = () => level.time + LIFE * (way?.lost ?? 0) + CHANGE * (way?.changes ?? 0) - BALL * level.Ammo
 
   function goTo(place: Place) {
     comeBack(level, place.moment)
@@ -311,7 +312,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   function polish({ presses, places }: NonNullable<typeof best>) {
     const first = places.findIndex((place) => timeOf(place) >= kept)
     const at = first + Math.floor(random() * (presses.length - first))
-    if (random() < 0.3) simplify(at)
+    if (random() < 0.1) simplify(at)
     else explore(places[at] as Place, 3)
   }
 
