@@ -19,6 +19,7 @@ import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import type { Level } from '../src/rules/level.ts'
+import { hasTarget } from './aim.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
 
@@ -37,8 +38,9 @@ const PATIENCE = 20 * 60
 const FLOOR = 250
 /** What it is worth to know how a jump ends, in steps. */
 const FALLING = 50
-/** What the next hit on a boss is worth, or whatever else opens the way, and what a ball is, in steps. */
+/** What things are worth, in steps: the next hit on a boss, or whatever else opens the way; one foe less; a ball. */
 const OPENING = 100
+const FOE = 30
 const BALL = 10
 
 interface Spot {
@@ -62,7 +64,12 @@ interface Point extends Spot {
 
 const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
 const over = (level: Level) => level.nextScene !== undefined || level.layers.Complete
-const barsOf = (level: Level) => barriers(level).reduce((sum, bar) => sum + bar, 0)
+/** What somebody has achieved and has left, besides the way that he has gone. */
+function wealth(level: Level) {
+  const bars = barriers(level).reduce((sum, bar) => sum + bar, 0)
+  const foes = level.things.filter(({ is }) => is.role === 'foe' && !is.shot).length
+  return level.Ammo * BALL - bars * OPENING - foes * FOE
+}
 const isSwimming = (body: Body | undefined) => body !== undefined && body.maxFallSpeed < body.values.maxFallSpeed
 /** On the ground, on a rope or in the water: one can stay here and think. */
 const isSafe = (body: Body | undefined) => body?.state === 'floor' || body?.state === 'climbing' || isSwimming(body)
@@ -132,12 +139,14 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     return ways
   }
 
-  /** Go or wait, perhaps throw or jump, and go on. */
-  function idea(ways: readonly number[]): Press[] {
+  /** Go or wait, perhaps throw and jump, one after the other, and go on. */
+  function idea(ways: readonly number[], aims: boolean): Press[] {
     const plan = [{ steps: Math.floor(random() ** 1.5 * 50), keys: pick(ways) }]
     const then = pick(ways)
-    if (level.Ammo && random() < 0.2) plan.push({ steps: 6, keys: then | Shoot })
-    if (random() < 0.7) plan.push({ steps: pick([7, 16, 45]), keys: then | Jump })
+    const deeds: Press[] = []
+    if (level.Ammo && random() < (aims ? 0.5 : 0.2)) deeds.push({ steps: 6, keys: then | Shoot })
+    if (random() < 0.7) deeds.push({ steps: pick([7, 16, 45]), keys: then | Jump })
+    plan.push(...(random() < 0.5 ? deeds : deeds.reverse()))
     // swimmers rise for as long as they hold the key
     const stroke = isSwimming(level.first(PlayerHitBox)?.body) && random() < 0.5 ? Jump : 0
     plan.push({ steps: AHEAD, keys: (random() < 0.7 ? then : pick(ways)) | stroke })
@@ -161,8 +170,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     comeBack(level, now)
     blur()
     const life = lifeOf(level)
-    const bars = barsOf(level)
-    const balls = level.Ammo
+    const had = wealth(level)
     const body = level.first(PlayerHitBox)?.body
     for (let i = 0; i < keys.length && !over(level); i++) press(keys[i] as number)
     // nobody jumps without a thought of where to land, and of jumping on from there
@@ -170,9 +178,8 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     if (level.layers.Complete) return 1000
     // who has waited for long dares more
     if (level.nextScene) return -Math.max(300, 3000 * 0.5 ** (((now.world.time ?? 0) - since) / 300))
-    const gain = (bars - barsOf(level)) * OPENING + (level.Ammo - balls) * BALL
     const doubt = isSafe(body) ? 0 : FALLING
-    return along(way, whereIs(level), at) - at + gain - doubt - (life - lifeOf(level)) * 1.5
+    return along(way, whereIs(level), at) - at + wealth(level) - had - doubt - (life - lifeOf(level)) * 1.5
   }
 
   const trial: Trial = { finished: false, seconds: 0, lost: 0, hurts: [], end: whereIs(level) }
@@ -188,7 +195,8 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     const worth = (presses: readonly Press[]) =>
       imagine(now, at, since, [...soon, ...keysOf(presses)].slice(0, REACTION + AHEAD))
     const ways = waysFrom(at)
-    const ideas = [plan, ...Array.from({ length: 12 }, () => idea(ways))]
+    const aims = hasTarget(level)
+    const ideas = [plan, ...Array.from({ length: 12 }, () => idea(ways, aims))]
       .map((presses) => ({ presses, worth: worth(presses) }))
       .sort((a, b) => b.worth - a.worth)
       .slice(0, 5)

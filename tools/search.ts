@@ -21,11 +21,12 @@ import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, type Press, readRun, writeRun } from '../src/engine/run.ts'
 import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
-import { BarraSprite, Coin, Player, PlayerHitBox } from '../src/kinds/index.ts'
+import { BarraSprite, Coin, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import type { Level } from '../src/rules/level.ts'
+import { hasTarget } from './aim.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
 
@@ -33,9 +34,10 @@ import { onAllProcessors } from './workers.ts'
 const SHORTEST = 6
 /** The longest wait for a platform. */
 const LONGEST = 600
-/** What a good player avoids, in steps that it is worth: to lose a pixel of life, and to change the keys. */
+/** What a good player saves, in steps that it is worth: a pixel of life, a change of keys, a ball. */
 const LIFE = 4
-const CHANGE = 4
+const CHANGE = 8
+const BALL = 30
 /** Places are the same if they are no farther apart. */
 const NEAR = 24
 /** A run that ends in a restart went wrong up to so many steps before. */
@@ -47,7 +49,9 @@ type Spot = readonly [x: number, y: number]
 interface Way {
   before: Way | undefined
   press: Press
+  /** Up to here. */
   changes: number
+  lost: number
 }
 
 /** A moment that can be gone back to. */
@@ -79,6 +83,7 @@ interface Result {
   most: number
 }
 
+const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
 const timeOf = ({ moment }: Place) => moment.world.time ?? 0
 
 function pressesOf(way: Way | undefined) {
@@ -117,8 +122,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
 
   const hero = () => level.first(PlayerHitBox) ?? { x: 0, y: 0, body: undefined }
   const over = () => level.nextScene !== undefined || level.layers.Complete
-  const cost = () =>
-    level.time + LIFE * (480 - Math.min(480, level.first(BarraSprite)?.width ?? 0)) + CHANGE * (way?.changes ?? 0)
+  const cost = () => level.time + LIFE * (way?.lost ?? 0) + CHANGE * (way?.changes ?? 0) - BALL * level.Ammo
 
   function goTo(place: Place) {
     comeBack(level, place.moment)
@@ -129,14 +133,17 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   function press(keys: number, steps: number) {
     input.keys = keys
     let done = 0
+    let lost = way?.lost ?? 0
     for (; done < steps && !over(); done++) {
+      const life = lifeOf(level)
       step(level, scene.rules, input)
+      lost += Math.max(0, life - lifeOf(level))
       const { x, y } = hero()
       const next = through[passed]
       if (next && Math.hypot(next[0] - x, next[1] - y) < 100) passed++
     }
     const changes = (way?.changes ?? 0) + Number(way?.press.keys !== keys)
-    way = { before: way, press: { keys, steps: done }, changes }
+    way = { before: way, press: { keys, steps: done }, changes, lost }
   }
 
   function here(): Place {
@@ -188,21 +195,6 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     return chosen
   }
 
-  /** Is there something ahead that a ball may change? */
-  function hasTarget() {
-    const thrower = level.first(Player)
-    if (!thrower) return false
-    const y = thrower.y + level.settings.ShotOffsetY
-    return level.things.some(
-      ({ is, solid, x, top, bottom }) =>
-        (is.role === 'foe' || is.role === 'boss' || (solid === 'all' && !is.stretched)) &&
-        top < y + 10 &&
-        bottom > y - 10 &&
-        x < thrower.x === thrower.flip &&
-        Math.abs(x - thrower.x) < 640,
-    )
-  }
-
   /** Presses something for a while, mostly towards this side, and jumps as often as told. */
   function tryKeys(side: number, hops: number) {
     const chance = random()
@@ -210,7 +202,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     let keys = random() < 0.75 ? side : 0
     if (random() < hops) keys |= Jump
     if (level.climbables.length && random() < 0.25) keys |= Ladder | (random() < 0.7 ? Up : Down)
-    if (level.Ammo > 0 && random() < (hasTarget() ? 0.4 : 0.03)) keys |= Shoot
+    if (level.Ammo > 0 && random() < (hasTarget(level) ? 0.4 : 0.03)) keys |= Shoot
     press(keys, chance < 0.02 ? 200 : SHORTEST + Math.floor(random() ** 2 * 40))
   }
 
@@ -320,7 +312,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   function polish({ presses, places }: NonNullable<typeof best>) {
     const first = places.findIndex((place) => timeOf(place) >= kept)
     const at = first + Math.floor(random() * (presses.length - first))
-    if (random() < 0.3) simplify(at)
+    if (random() < 0.1) simplify(at)
     else explore(places[at] as Place, 3)
   }
 
@@ -345,9 +337,9 @@ function lifeLost(scene: Scene<Level>, presses: readonly Press[]) {
   const level = scene.start()
   let lost = 0
   for (const keys of keysOf(presses)) {
-    const before = level.first(BarraSprite)?.width ?? 0
+    const life = lifeOf(level)
     step(level, scene.rules, { ...noInput, keys })
-    lost += Math.max(0, before - (level.first(BarraSprite)?.width ?? 0))
+    lost += Math.max(0, life - lifeOf(level))
   }
   return level.layers.Complete ? lost : undefined
 }
