@@ -19,7 +19,7 @@ const times = await inBrowser(
     }
     return times
   },
-  { width: 64, height: 36 },
+  { viewport: { width: 64, height: 36 } },
 )
 const median = (list: number[]) => list.sort((a, b) => a - b)[list.length / 2]?.toFixed(4)
 console.log(`a step and its picture take ${median(times.both)} ms, the step alone ${median(times.step)} ms`)

@@ -1,7 +1,7 @@
 // Opens a tool's page in a browser without a window.
 import { accessSync, constants } from 'node:fs'
 import { delimiter, join } from 'node:path'
-import { chromium, type Page } from 'playwright-core'
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { createServer } from 'vite'
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
@@ -27,7 +27,7 @@ export async function inBrowser<T>(
   tool: string,
   parameters: string[],
   work: (page: Page) => Promise<T>,
-  viewport = { width: 1280, height: 720 },
+  screen: BrowserContextOptions = { viewport: { width: 1280, height: 720 } },
 ): Promise<T> {
   const executablePath = findBrowser()
   process.env.NODE_ENV = 'development' // building this tool has changed it
@@ -35,7 +35,7 @@ export async function inBrowser<T>(
   await server.listen()
   const browser = await chromium.launch({ executablePath })
   try {
-    const page = await browser.newPage({ viewport })
+    const page = await browser.newPage(screen)
     const failed = new Promise<never>((_, fail) => page.on('pageerror', fail))
     await page.goto(`${server.resolvedUrls?.local[0]}tools/page.html?${[tool, ...parameters].join('&')}`)
     await Promise.race([failed, page.waitForFunction('globalThis.ready', undefined, { timeout: 120_000 })])

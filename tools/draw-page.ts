@@ -1,22 +1,13 @@
 // Shows a level as the game draws it: view after view, without what lies over it, or one place as a player sees it.
 import { noInput } from '../src/engine/input.ts'
-import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
 import { PlayerHitBox } from '../src/kinds/index.ts'
-import { levels } from '../src/levels/index.ts'
-import { levelFolder } from '../src/levels/worlds.ts'
 import { openAssets } from '../src/platform/assets.ts'
 import type { Level } from '../src/rules/level.ts'
 import { openPicture } from '../src/view/index.ts'
+import { parameters, run, scene } from './recorded.ts'
 
-const runs = import.meta.glob<string>('../src/levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
-
-const parameters = new URLSearchParams(location.search)
-const number = Number(parameters.get('level'))
-const scene = levels.get(number)
-if (!scene) throw new Error(`There is no level ${number}`)
 const { layout, rules, start } = scene
-const run = [...keysOf(readRun(runs[`../${levelFolder(number)}/run.txt`] ?? ''))]
 
 /** The level after some steps of its run; without any it has just begun. */
 function play(steps: number, each = (_: Level) => {}) {

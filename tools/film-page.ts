@@ -1,0 +1,42 @@
+// Plays a level step by step, as fast as it can, and shows the moments that film.ts asks for.
+import { noInput } from '../src/engine/input.ts'
+import { keysOf, readRun } from '../src/engine/run.ts'
+import { step } from '../src/engine/step.ts'
+import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
+import { openAssets } from '../src/platform/assets.ts'
+import { openPicture } from '../src/view/index.ts'
+import { parameters, run, scene } from './recorded.ts'
+
+/** Steps before a picture is taken of which every third is drawn, for splinters, poses and all that lasts a moment. */
+const LEAD = 36
+
+const phone = parameters.has('phone')
+const level = scene.start()
+const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
+await picture.prepare(level)
+let keys = run
+
+function describe() {
+  const hero = level.first(PlayerHitBox)
+  const life = Math.round(level.first(BarraSprite)?.width ?? 0)
+  const end = level.layers.Complete ? ', goal' : level.nextScene ? ', begins anew' : ''
+  return `${(level.time / 60).toFixed(1)} s: ${Math.round(hero?.x ?? 0)},${Math.round(hero?.bottom ?? 0)}, life ${life}, balls ${level.Ammo}${end}`
+}
+
+Object.assign(globalThis, {
+  /** Plays these keys instead of the recorded ones. */
+  take(text: string) {
+    keys = [...keysOf(readRun(text))]
+  },
+  /** Plays up to a step, and says what is seen there; nothing once all is played. */
+  playTo(time: number) {
+    while (level.time < time && level.time < keys.length + LEAD && !level.nextScene) {
+      const { margin, below } = picture
+      step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
+      const left = time - level.time
+      if (left < LEAD && left % 3 === 0) picture.draw(level, 1)
+    }
+    return { said: describe(), ended: level.time < time }
+  },
+  ready: true,
+})
