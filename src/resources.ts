@@ -4,6 +4,7 @@ export const sounds = [
   'wince',
   'tumble',
   'thump',
+  'splash',
   'plank',
   'squash',
   'bat',

@@ -7,7 +7,7 @@ import { openAssets } from '../src/platform/assets.ts'
 import { openPicture } from '../src/view/index.ts'
 import { parameters, run, scene } from './recorded.ts'
 
-/** Steps before a picture is taken of which every third is drawn, for splinters, poses and all that lasts a moment. */
+/** Steps before a picture is taken of which every sixth is drawn, for splinters, poses and all that lasts a moment. */
 const LEAD = 36
 
 const phone = parameters.has('phone')
@@ -34,7 +34,7 @@ Object.assign(globalThis, {
       const { margin, below } = picture
       step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
       const left = time - level.time
-      if (left < LEAD && left % 3 === 0) picture.draw(level, 1)
+      if (left < LEAD && left % 6 === 0) picture.draw(level, 1)
     }
     return { said: describe(), ended: level.time < time }
   },

@@ -62,7 +62,7 @@ async function writeSheet(file: string, shots: readonly Shot[]) {
 
 const screen = values.phone
   ? { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
-  : { viewport: { width: 1280, height: 720 } }
+  : { viewport: { width: 640, height: 360 } }
 const shots = await inBrowser(
   'film',
   [`level=${number}`, ...(values.phone ? ['phone'] : [])],

@@ -175,6 +175,15 @@ export const effects = {
     file: 'thump', seconds: 0.16, volume: 100, heard: -21,
     layers: [{ wave: 'sine', note: D3, bend: [0, 9, 0.03, 0, 0.12, -4], level: 0.5, lasts: 0.2, attack: 0.003, decay: 0.035, sustain: 0 }, { wave: 'noise', filter: 'band', cut: 900, cutTo: 450, cutTime: 0.03, q: 0.9, lasts: 0.2, attack: 0.008, decay: 0.03, sustain: 0 }],
   },
+  splash: {
+    file: 'splash', seconds: 0.45, volume: 100, heard: -21,
+    // the water gives way, closes, and drops fall back
+    layers: [
+      { wave: 'noise', cut: 700, cutTo: 2600, cutTime: 0.06, level: 2, lasts: 0.09, attack: 0.012, release: 0.16 },
+      { wave: 'sine', note: D4, bend: [0, 0, 0.1, 12], at: 0.06, lasts: 0.08, level: 0.5, attack: 0.012, release: 0.05 },
+      ...[[0.19, A5], [0.26, D5], [0.34, D6]].map(([at, note]) => ({ wave: 'sine', note, bend: [0, -4, 0.04, 3], at, lasts: 0.03, level: 0.18, attack: 0.006, release: 0.03 })),
+    ],
+  },
   plank: {
     file: 'plank', seconds: 0.18, volume: 100, heard: -23,
     layers: [[0, D5, 1], [0.06, A4, 0.7]].map(([at, note, level]) => ({ wave: 'triangle', note, bend: [0, 5, 0.008, 0], at, level, lasts: 0.2, attack: 0.003, decay: 0.016, sustain: 0 })),

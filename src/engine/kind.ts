@@ -48,6 +48,7 @@ export type Role =
   | 'boss'
   | 'bossLife'
   | 'fire'
+  | 'water'
   | 'goal'
 
 /**

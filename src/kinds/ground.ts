@@ -57,7 +57,7 @@ export const trampoline = defineKind(
   thing([-54, -46, 54, 50], Z.platform, { letter: 'Y', stands: true, animations: loop(4, 0.22) }),
 )
 /** Swum in, and in hot countries deadly. */
-export const water = defineKind('water', stretched(36, { letter: 'w', animations: loop(8, 0.12) }))
+export const water = defineKind('water', stretched(36, { role: 'water', letter: 'w', animations: loop(8, 0.12) }))
 export const Ladder = defineKind('Ladder', stretched(Z.ladder, { letter: 'H', climbed: true }))
 export const ROPE = defineKind('ROPE', stretched(9, { letter: 'R', climbed: true }))
 

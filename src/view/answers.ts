@@ -11,6 +11,7 @@ import { Feast } from './feast.ts'
 import type { Gallery } from './gallery.ts'
 import { Hero } from './hero.ts'
 import { hear, SHOTS } from './sounds.ts'
+import { Waters } from './waters.ts'
 
 const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
 
@@ -56,6 +57,7 @@ export class Answers {
   private readonly world: World
   private readonly effects: Effects
   private readonly trail: Frame | undefined
+  private readonly waters: Waters
   /** Balls in the air. */
   private readonly balls = new Set<Thing>()
   private feast: Feast | undefined
@@ -83,6 +85,7 @@ export class Answers {
     this.effects = new Effects(gallery, world.look.theme)
     this.trail = this.effects.framesOf('trail')[0]
     this.hero = new Hero(world, gallery)
+    this.waters = new Waters(world, this.effects)
   }
 
   /** Goes on by some steps. */
@@ -104,6 +107,7 @@ export class Answers {
 
   /** Something new, such as a shot. */
   enter({ thing }: Actor) {
+    this.waters.add(thing)
     const sound = SHOTS[thing.kind.name]
     if (sound) hear(this.world, sound, thing)
     if (sound === 'cannon' && this.world.away(thing) < 0.5) this.jolt(2)
@@ -149,6 +153,7 @@ export class Answers {
       this.sinceBoarding = 0
       hear(this.world, 'boarding')
     }
+    this.waters.follow(thing, body)
     this.player = thing
     this.ground = body.ground
     this.state = body.state
@@ -168,6 +173,7 @@ export class Answers {
   }
 
   leave({ thing, picture }: Actor) {
+    this.waters.remove(thing)
     if (thing.layer || !thing.visible || thing.opacity === 0 || !picture) return
     const { effects, world } = this
     const { role } = thing.is

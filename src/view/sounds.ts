@@ -8,6 +8,8 @@ const SOUNDS = {
   hurt: ['wince', 100],
   lost: ['tumble', 100],
   landing: ['thump', 70],
+  dive: ['splash', 100],
+  surface: ['splash', 50],
   boarding: ['plank', 80],
   stomp: ['squash', 90],
   hit: ['bat', 90],
