@@ -99,6 +99,7 @@ export class Answers {
     this.flat *= 0.8 ** passed
     this.effects.step(passed)
     this.hero.step(passed)
+    this.waters.step(passed)
     this.feast?.step(passed)
     if (layers.Complete && this.player) this.feast ??= new Feast(this.world, this.effects, this.hero, this.player)
     if (layers.Menu && !this.isPaused) hear(this.world, 'panel')
@@ -107,7 +108,6 @@ export class Answers {
 
   /** Something new, such as a shot. */
   enter({ thing }: Actor) {
-    this.waters.add(thing)
     const sound = SHOTS[thing.kind.name]
     if (sound) hear(this.world, sound, thing)
     if (sound === 'cannon' && this.world.away(thing) < 0.5) this.jolt(2)
@@ -173,7 +173,6 @@ export class Answers {
   }
 
   leave({ thing, picture }: Actor) {
-    this.waters.remove(thing)
     if (thing.layer || !thing.visible || thing.opacity === 0 || !picture) return
     const { effects, world } = this
     const { role } = thing.is

@@ -5,7 +5,7 @@ import type { Effects } from './effects.ts'
 import { hear } from './sounds.ts'
 
 /** Times in steps. */
-const SPLASH = 20
+const SPLASH = 26
 const BUBBLES = 44
 const BREATH = 80
 
@@ -16,11 +16,13 @@ const HARD = 600
 const STROKE = 150
 /** How far below the surface air rises from the mouth. */
 const DEEP = 40
+/** Whoever is in the water up to here swims. */
+const FEET = 8
 
 export class Waters {
   private readonly world: World
   private readonly effects: Effects
-  private readonly pools = new Set<Thing>()
+  private readonly pools: readonly Thing[]
   /** The one that is swum in. */
   private pool: Thing | undefined
   private vy = 0
@@ -30,26 +32,22 @@ export class Waters {
   constructor(world: World, effects: Effects) {
     this.world = world
     this.effects = effects
+    this.pools = world.things.filter(({ is }) => is.role === 'water')
   }
 
-  add(thing: Thing) {
-    if (thing.is.role === 'water') this.pools.add(thing)
+  step(steps: number) {
+    this.sinceSplash += steps
+    this.sinceBreath += steps
   }
 
-  remove(thing: Thing) {
-    this.pools.delete(thing)
-  }
-
-  /** Follows the player for one step. */
+  /** Compares the player with how he was at the last step. */
   follow({ left, right, top, bottom, flip }: Thing, { vy }: Body) {
     const x = (left + right) / 2
-    const middle = (top + bottom) / 2
-    const pool = this.poolAt(x, middle)
-    this.sinceSplash++
-    this.sinceBreath++
+    const feet = bottom - FEET
+    const pool = this.poolAt(x, feet)
     const crossed = pool ? !this.pool && pool : this.pool
     // in the water speeds are others: the faster one tells how hard the surface was hit
-    if (crossed && Math.abs(middle - crossed.top) < DEEP)
+    if (crossed && Math.abs(feet - crossed.top) < DEEP)
       this.splash(x, crossed, Math.max(Math.abs(vy), Math.abs(this.vy)))
     const strokes = vy < this.vy - STROKE
     if (pool && top > pool.top + DEEP && (strokes || this.sinceBreath > BREATH)) {
@@ -61,14 +59,13 @@ export class Waters {
   }
 
   private poolAt(x: number, y: number) {
-    for (const pool of this.pools) if (pool.left < x && pool.right > x && pool.top < y && pool.bottom > y) return pool
-    return
+    return this.pools.find(({ left, right, top, bottom }) => left < x && right > x && top < y && bottom > y)
   }
 
   private splash(x: number, { top }: Thing, speed: number) {
     if (speed < SOFT || this.sinceSplash < SPLASH) return
     this.sinceSplash = 0
-    const size = 0.6 + 0.7 * Math.min(1, speed / HARD)
+    const size = 1.1 + 1.1 * Math.min(1, speed / HARD)
     this.effects.show('splash', x, top + 4, SPLASH, { wide: size, high: size })
     hear(this.world, speed > HARD / 2 ? 'dive' : 'surface', { x, y: top })
   }
