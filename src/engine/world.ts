@@ -52,6 +52,8 @@ export class World {
   /** Counts the steps, from 0. */
   time = 0
   timeScale = 1
+  /** Of the whole scene; one that is higher than the view lets the camera climb. */
+  height = 720
   cameraX = 640
   cameraY = 360
   touchIsMouse = true

@@ -12,8 +12,6 @@ export class Level extends World {
   Sunflowers = 0
   /** The step on which the goal was reached. */
   wonAt = Number.POSITIVE_INFINITY
-  /** Of the whole scene. */
-  height = 720
   readonly settings: LevelSettings
 
   constructor(settings: LevelSettings, definitions?: ReadonlyMap<Kind, Definition>) {

@@ -45,7 +45,8 @@ export class Stage {
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
-    putBackdrop(this.backdrop, world.look, cameraX, glide(this.clockWas, this.clock, between), margin)
+    const climb = world.height - MIDDLE_Y - cameraY
+    putBackdrop(this.backdrop, world.look, cameraX, glide(this.clockWas, this.clock, between), margin, climb)
 
     const { zoom = 1 } = world.look
     brush.zoom = zoom
