@@ -19,7 +19,7 @@ import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import type { Level } from '../src/rules/level.ts'
-import { hasTarget } from './aim.ts'
+import { hasTarget, isTarget } from './aim.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
 
@@ -67,7 +67,7 @@ const over = (level: Level) => level.nextScene !== undefined || level.layers.Com
 /** What somebody has achieved and has left, besides the way that he has gone. */
 function wealth(level: Level) {
   const bars = barriers(level).reduce((sum, bar) => sum + bar, 0)
-  const foes = level.things.filter(({ is }) => is.role === 'foe' && !is.shot).length
+  const foes = level.things.filter(isTarget).length
   return level.Ammo * BALL - bars * OPENING - foes * FOE
 }
 const isSwimming = (body: Body | undefined) => body !== undefined && body.maxFallSpeed < body.values.maxFallSpeed
