@@ -16,6 +16,7 @@ import {
   Fly,
   flame3,
   guisante,
+  house,
   monkey,
   NewObject8,
   nut,
@@ -196,11 +197,18 @@ describe('the garden', () => {
 })
 
 describe('the city', () => {
-  test('is dark until the switch is pressed', () => {
-    const { run, count } = play(31, 'blacklight -600,0 5000x720\nbutton 400,600')
-    expect(count(blacklight)).toBe(1)
+  test('is dark until the switch is pressed, then its windows come on', () => {
+    const { run, count, level } = play(31, 'blacklight -600,0 5000x720\nbutton 400,600\nhouse 600,600\nhouse 2600,600')
+    const windows = () => level.all(house).map(({ frame }) => frame)
+    run(90)
+    expect([count(blacklight), ...windows()]).toEqual([1, 0, 0])
     run(60, { keys: Key.Right })
     expect([count(blacklight), count(button)]).toEqual([0, 0])
+    run(60)
+    const [near = 0, far = 0] = windows()
+    expect(near).toBeGreaterThan(far)
+    run(600)
+    expect(windows()).toEqual([5, 5])
   })
 
   test('a live wire ends the run, and is heard', () => {

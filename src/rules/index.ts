@@ -62,7 +62,7 @@ import {
 } from './foes/skeleton.ts'
 import { goThroughDoor } from './ground/background-door.ts'
 import { blockStopsShot, shotBreaksBlock } from './ground/breakable-block.ts'
-import { pressSwitch } from './ground/button-switch.ts'
+import { pressSwitch, wakeHouses } from './ground/button-switch.ts'
 import { hideMarkers, liftDown, liftUp, shuttleLeft, shuttleRight } from './ground/platform-shuttle.ts'
 import { springThrows } from './ground/trampoline-bounce.ts'
 import { floorVanishes } from './ground/vanishing-floor.ts'
@@ -269,6 +269,7 @@ export const playRules: readonly LevelRule[] = [
   eatSunflower,
   showSunflowers,
   pressSwitch,
+  wakeHouses,
   shotHitsPea,
   peasMeet,
 
