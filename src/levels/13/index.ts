@@ -2,6 +2,10 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 2100, tint: 0xffd6c8, pictures: { TiledGrassPlatform: 'reefGround', dieground: 'springSlab' } },
+  look: {
+    from: 2100,
+    tint: 0xffd6c8,
+    pictures: { TiledGrassPlatform: 'reefGround', dieground: 'springSlab', BackgroundObjects: 'reefMarks' },
+  },
   settings: { SlabsThrow: true },
 } satisfies LevelParts
