@@ -5,7 +5,13 @@ export default {
   look: {
     from: 2100,
     tint: 0xffd6c8,
-    pictures: { TiledGrassPlatform: 'reefGround', dieground: 'springSlab', BackgroundObjects: 'reefMarks' },
+    pictures: {
+      TiledGrassPlatform: 'reefGround',
+      dieground: 'springSlab',
+      BackgroundObjects: 'reefMarks',
+      arbol: 'reefGiants',
+      shoal: 'whaleSpout',
+    },
   },
   settings: { SlabsThrow: true },
 } satisfies LevelParts

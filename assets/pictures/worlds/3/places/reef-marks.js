@@ -1,7 +1,7 @@
 // What makes the reef a place of its own: piles of flat stones, one for each hop that follows, and three landmarks.
 // Origin at the foot.
 import { antlers, beam, canvas, drift, glass, grass, ivory, lilac, part, rock, rope, timber } from '#kit/flotsam.js'
-import { circle, common, curve, figure, limb, move, path, soft, spark, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, limb, minus, move, path, soft, spark, stroke, turn } from '#kit/lib.js'
 
 const stoneTones = [rock, lilac, ivory, glass]
 
@@ -32,7 +32,7 @@ const pearl = (() => {
 
 const anchor = turn(
   [
-    part(`${circle(0, -150, 15)}${circle(0, -150, 8)}`, rope, { shade: 2, rim: 2 }),
+    part(minus(circle(0, -150, 16), circle(0, -150, 8)), rope, { shade: 2, rim: 2 }),
     part(limb([[-66, -42], [-48, -14], [0, 0], [48, -14], [66, -42]], [7, 15, 19, 15, 7], 14), lilac, { shade: 5 }),
     part(soft([[-84, -36], [-66, -66], [-46, -38]], 4), lilac), part(soft([[84, -36], [66, -66], [46, -38]], 4), lilac),
     part(soft([[-7, -138], [7, -138], [10, 2], [-10, 2]], 4), lilac, { shade: 5 }),
