@@ -48,6 +48,6 @@ const spout = (t) => {
 }
 
 export const pictures = {
-  reefGiants: { box: [-330, -328, 660, 460], density: 1.5, frames: frames([whale, ring], (parts) => group(figure(parts), { y: 112 })) },
+  reefGiants: { box: [-330, -376, 660, 508], density: 1.5, frames: frames([whale, ring], (parts) => group(figure(parts), { y: 112 })) },
   whaleSpout: { box: [-72, -86, 144, 92], frames: frames([0, 1 / 6, 1 / 3, 1 / 2, 2 / 3, 5 / 6], spout) },
 }
