@@ -1,5 +1,6 @@
 // The bay: the first dive.
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
   look: { from: 560 },
