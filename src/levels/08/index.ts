@@ -1,6 +1,9 @@
 // Six in a row: whoever throws must stand as high as his aim.
+import { skeleton } from '../../kinds/index.ts'
+import { walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
   look: { from: 2190, tint: 0xb9c8f0 },
+  kinds: [[skeleton, { character: walker(40) }]],
 } satisfies LevelParts
