@@ -5,8 +5,8 @@ import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 /** One round of the fire. */
 const ROUND = 361 / 60
 
-/** A bell of glass, or a whole gallery. */
-export const capsule = defineKind('capsule', stretched(Z.near, {}, [12, 10, 12, 0]))
+/** A bell of glass, or a whole gallery. Who jumps for joy under it is safe, too. */
+export const capsule = defineKind('capsule', stretched(Z.near, {}, [12, -50, 12, 0]))
 /** A curtain of fire over the whole view. */
 export const flamescreen = defineKind('flamescreen', thing([-640, -360, 640, 360], 85, { animations: loop(4, 0.08) }))
 /** In the last second before it, flames lick up from below. */
