@@ -2,7 +2,7 @@
 import { defineKind } from '../../engine/kind.ts'
 import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** One round of the fire. */
+/** One round of the fire, with the step in which its clock is put back. */
 const ROUND = 361 / 60
 
 /** A bell of glass, or a whole gallery. Who jumps for joy under it is safe, too. */
