@@ -115,7 +115,7 @@ describe('the burning hall', () => {
   const screen = 'layer Screen\nflamescreen 640,360\nfirerealtime 0,0'
 
   test('burns for one second in six, and only glass helps', () => {
-    const safe = play(`capsule 200,600\n${screen}`, {}, 9, hall)
+    const safe = play(`capsule 100,440 200x210\n${screen}`, {}, 9, hall)
     const burning: number[] = []
     for (let i = 0; i < 12 * 60; i++) {
       safe.run(1)

@@ -50,6 +50,9 @@ const TRAIL = 60
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
 
+/** A number without its fraction. */
+const whole = (text: string) => text.split('.')[0]
+
 const tremble = (since: number) => (since < SHAKE ? Math.sin(since * 1.9) * 5 * (1 - since / SHAKE) : 0)
 
 export class Answers {
@@ -125,8 +128,9 @@ export class Answers {
       actor.opacity = thing.opacity
     }
     if (thing.text !== actor.text) {
+      // a clock with tenths hops once a second
+      if (whole(thing.text) !== whole(actor.text)) actor.textSince = this.world.time
       actor.text = thing.text
-      actor.textSince = this.world.time
     }
     if (thing.body?.values.played && role !== 'companion') this.watchBody(thing, thing.body)
     else if (role === 'hero') this.watchTurn(thing)

@@ -4,7 +4,7 @@ import { flamescreen } from './kinds.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 2700, tint: 0xd68f88, pictures: { TiledGrassPlatform: 'ironGround' } },
+  look: { backdrop: 'worlds/2/boilers', from: 2700, tint: 0xc98c9a, pictures: { TiledGrassPlatform: 'ironGround' } },
   settings: { HiddenAtStart: [flamescreen] },
   rules,
 } satisfies LevelParts

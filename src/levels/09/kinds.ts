@@ -1,9 +1,25 @@
 // The hall burns every six seconds; under glass nothing happens.
 import { defineKind } from '../../engine/kind.ts'
-import { loop, thing, Z } from '../../kinds/shape.ts'
+import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-export const capsule = defineKind('capsule', thing([-90, -95, 90, 105], Z.near, { stands: true }))
+/** One round of the fire, with the step in which its clock is put back. */
+const ROUND = 361 / 60
+
+/** A bell of glass, or a whole gallery. Who jumps for joy under it is safe, too. */
+export const capsule = defineKind('capsule', stretched(Z.near, {}, [12, -50, 12, 0]))
 /** A curtain of fire over the whole view. */
 export const flamescreen = defineKind('flamescreen', thing([-640, -360, 640, 360], 85, { animations: loop(4, 0.08) }))
+/** In the last second before it, flames lick up from below. */
+export const kindling = defineKind(
+  'kindling',
+  thing([-640, 60, 640, 360], 84, { animations: [{ frames: [4, 0.25, 0.25, 0.25, ROUND - 4.75] }] }),
+)
 export const timefire = defineKind('timefire', thing([0, 0, 0, 0], 90))
 export const firerealtime = defineKind('firerealtime', thing([0, 0, 0, 0], 100, { picture: '' }))
+
+/** A clock whose hand takes one round of the fire for a turn. */
+export const fireClock = defineKind('fireClock', thing([-78, -78, 78, 150], Z.far, { stands: true }))
+export const clockHand = defineKind(
+  'clockHand',
+  thing([-50, -50, 50, 150], Z.far, { stands: true, animations: loop(24, ROUND / 24) }),
+)

@@ -1,6 +1,7 @@
 // The fire that crosses the boiler hall every few seconds, the bells of glass that keep it out, and its clock.
 import { circle, common, curve, edge, figure, frames, group, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
+import { box, brass, iron, part, rivets } from '../forge.js'
 
 const fire = ['#FFD08A', '#FF7A2E', '#E23E35', '#7A1B28']
 
@@ -22,24 +23,47 @@ function curtain(t) {
   return path(minus(view, rows[0].d), '#9E1E36', 'opacity=".3"') + rows.map(({ d, colour, opacity }, i) => path(rows[i + 1] ? minus(d, rows[i + 1].d) : d, colour, `opacity="${opacity}"`)).join('')
 }
 
-/** A bell of glass to stand in, open on both sides, in front of the player. Origin 105 px above the floor. */
+/** What comes before the fire: flames that lick up from below. rise: 0..1 */
+function kindling(rise) {
+  const row = (w, high, lag) => union(...Array.from({ length: Math.ceil(1660 / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -830 + i * w, y: 356 })))
+  const [back, front] = [row(112, 270, 0), row(84, 130, 2)]
+  return path(minus(back, front), '#F4502E', 'opacity=".42"') + path(front, '#FF9A3E', 'opacity=".62"')
+}
+
+/** A bell of glass to stand in, open on both sides, in front of the player. What is between its ends repeats, so that it can be a whole gallery. */
 function bell() {
-  const F = 105
-  const dome = curve([[-98, F - 8, 'c'], [-99, 20], [-92, -44], [-62, -94], [0, -112], [62, -94], [92, -44], [99, 20], [98, F - 8, 'c']])
-  const glass = path(dome, '#CFF3EE', 'opacity=".24"') + path(minus(dome, move(dome, { y: 4, sx: 0.93, sy: 0.95 })), '#E9FFFA', 'opacity=".5"')
-  const shine = path(curve([[-80, 30, 'c'], [-82, -20], [-66, -62], [-40, -84, 'c'], [-58, -52], [-66, -10], [-68, 34, 'c']]), '#FFFFFF', 'opacity=".72"') + path(curve([[-56, 16, 'c'], [-56, -16], [-46, -44, 'c'], [-48, -10], [-49, 20, 'c']]), '#FFFFFF', 'opacity=".5"') + path(curve([[84, 60, 'c'], [87, 20], [82, -14, 'c'], [79, 20], [78, 60, 'c']]), '#FFFFFF', 'opacity=".5"')
+  const F = 210
+  const dome = curve([[-98, F - 6, 'c'], [-100, 130], [-92, 66], [-72, 24], [-40, 6, 'c'], [40, 6, 'c'], [72, 24], [92, 66], [100, 130], [98, F - 6, 'c']])
+  const pane = path(dome, '#CFF3EE', 'opacity=".2"') + path(minus(dome, move(dome, { y: 8, sx: 0.93, sy: 0.97 })), '#E9FFFA', 'opacity=".5"')
+  const shine = path(curve([[-84, 132, 'c'], [-84, 84], [-70, 46], [-48, 26, 'c'], [-62, 58], [-70, 96], [-72, 136, 'c']]), '#FFFFFF', 'opacity=".72"') + path(curve([[84, 160, 'c'], [88, 120], [82, 86, 'c'], [79, 120], [78, 160, 'c']]), '#FFFFFF', 'opacity=".5"')
+  const ribs = stroke(`M-40 8V${F - 10}M40 8V${F - 10}`, '#E9FFFA', 2, 'opacity=".34"')
   const line = stroke(dome, c.teal[3], 4, 'opacity=".85"')
   /** Its doorways, seen from the side. */
-  const door = (s) => ({ d: move(minus(curve([[-108, F - 6, 'c'], [-106, 20], [-96, -6], [-86, 20], [-84, F - 6, 'c']]), curve([[-101, F - 4, 'c'], [-100, 26], [-96, 8], [-92, 26], [-91, F - 4, 'c']])), { sx: s }), c: c.teal, shade: 2, rim: 2 })
+  const door = (s) => ({ d: move(minus(curve([[-108, F - 6, 'c'], [-106, 125], [-96, 99], [-86, 125], [-84, F - 6, 'c']]), curve([[-101, F - 4, 'c'], [-100, 131], [-96, 113], [-92, 131], [-91, F - 4, 'c']])), { sx: s }), c: c.teal, shade: 2, rim: 2 })
   return (
-    glass + shine + line +
+    pane + shine + ribs + line +
     figure([
-      { d: minus(circle(0, -126, 12), circle(0, -126, 5)), c: c.teal, shade: 2, rim: 2 },
-      { d: soft([[-34, -106, 4], [-16, -118, 4], [16, -118, 4], [34, -106, 4], [30, -98], [-30, -98]], 3), c: c.teal, shade: 4, rim: 3 },
-      door(1), door(-1), { d: soft([[-112, F - 9, 4], [112, F - 9, 4], [116, F + 1, 2], [-116, F + 1, 2]], 3), c: c.teal, shade: 3, rim: 2.6 },
+      { d: minus(circle(0, -12, 11), circle(0, -12, 4.6)), c: c.teal, shade: 2, rim: 2 },
+      { d: soft([[-28, 9, 4], [-13, -4, 4], [13, -4, 4], [28, 9, 4]], 3), c: c.teal, shade: 3, rim: 3 },
+      door(1), door(-1), { d: soft([[-112, F - 7, 4], [112, F - 7, 4], [114, F + 1, 2], [-114, F + 1, 2]], 3), c: c.teal, shade: 3, rim: 2.4 },
     ])
   )
 }
+
+/** The hall's clock: one turn is one round, and where the flame is painted it burns. Its origin is the hand's pin. */
+const face = (() => {
+  const at = (turn, r) => [Math.sin(turn * Math.PI * 2) * r, -Math.cos(turn * Math.PI * 2) * r]
+  const [x, y] = at(5 / 6, 62)
+  const burning = `M0 0L${x} ${y}A62 62 0 0 1 0 -62Z`
+  const ticks = Array.from({ length: 6 }, (_, i) => `M${at(i / 6, 50)}L${at(i / 6, 60)}`).join('')
+  const flame = curve([[-9, 8], [-11, -1], [-5, -8], [-4, -18, 'c'], [4, -11], [6, -6], [8, -10, 'c'], [11, 1], [8, 10], [0, 13]])
+  return figure([
+    part(box(-13, 60, 13, 150), iron, { on: stroke('M-13 96H13', iron[3], 2.4) }), part(box(-40, 138, 40, 152), brass, { on: rivets([[-28, 145], [28, 145]], brass[3]) }),
+    part(circle(0, 0, 78), brass, { shade: 7, rim: 5, on: rivets(Array.from({ length: 6 }, (_, i) => at((i + 0.5) / 6, 70)), brass[3]) }),
+    { d: circle(0, 0, 62), c: ['#FFFDF2', '#F3E7D3', '#D9BFAE', brass[3]], shade: 4, rim: 0, on: path(burning, '#EE8468') + path(move(flame, { x: at(11 / 12, 38)[0], y: at(11 / 12, 38)[1], s: 1.2 }), '#FFE3A8') + stroke(ticks, brass[3], 4) },
+  ], { out: 2 })
+})()
+const hand = (turn) => figure([{ d: move(union(soft([[-5, 12], [5, 12], [3.4, -48, 1], [0, -56, 1], [-3.4, -48, 1]], 2), circle(0, 0, 9)), { r: turn * 360 }), c: ['#7C7391', '#4C4462', '#3A3450', '#2A2540'], shade: 2, rim: 1.6 }], { out: 1.4 })
 
 const slate = '#1D4258'
 const flame = (() => {
@@ -49,6 +73,9 @@ const flame = (() => {
 
 export const pictures = {
   flamescreen: { box: [-800, -360, 1600, 720], density: 0.5, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
-  capsule: { box: [-122, -144, 244, 254], frames: still(bell()) },
+  capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: still(bell()) },
+  kindling: { box: [-800, 60, 1600, 300], density: 0.5, frames: frames([0.03, 0.25, 0.5, 0.75, 1], kindling) },
+  fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
+  clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },
   timefire: { box: [-4, -8, 120, 52], frames: still(path(soft([[0, 0], [116, 0], [116, 40], [0, 40]], 20), slate, 'opacity=".74"') + group(flame, { x: 23, y: 21 })) },
 }
