@@ -1,0 +1,12 @@
+import { defineKind } from '../../engine/kind.ts'
+import { loop, thing, Z } from '../../kinds/shape.ts'
+
+const inside = (z: number, flicker?: number) =>
+  thing([-20, -20, 20, 0], z, { stands: true, ...(flicker && { animations: [...loop(1, 1), ...loop(flicker, 0.14)] }) })
+
+// out, and alight
+export const candles = defineKind('candles', inside(Z.scenery, 4))
+export const chandelier = defineKind('chandelier', inside(Z.far, 4))
+export const casement = defineKind('casement', inside(Z.far, 1))
+/** By its frame: 0 throne, 1 bed, 2 table, 3 books, 4 portrait, 5 bath, 6 armchair, 7 clock. */
+export const furniture = defineKind('furniture', inside(Z.far + 1))
