@@ -1,5 +1,5 @@
 // What stands in the castle that nobody sees: its candles, its windows and its furniture. Origin at the foot.
-import { beam, canvas, glass, ivory, lilac, part, rope, sand, timber } from '#kit/flotsam.js'
+import { beam, canvas, drift, glass, ivory, lilac, part, rope, sand, timber } from '#kit/flotsam.js'
 import { circle, common, curve, figure, frames, minus, path, soft, still, stroke, turn } from '#kit/lib.js'
 
 const brass = ['#FFF9DC', '#EBD29B', '#C3A37F', '#806A66']
@@ -108,6 +108,38 @@ const furniture = {
   passage: [
     part(minus(box(0, 1, 272, 130, 0), arch(176, 118, 4)), sand, { shade: 5, rim: 4, on: stroke('M-136 -84H-96M-136 -44H-92M136 -84H96M136 -44H92M-114 -124V-84M114 -44V0M-108 -44V0M118 -84V-44', sand[2], 2.6) }),
     [-112, 112].map((x) => part(box(x, 1, 58, 14), sand)),
+  ],
+  /** Hung over a wall of the tower, between two slits. */
+  banner: [
+    [-84, 84].map((x) => turn([part(arch(26, 74, -70), [timber[3], timber[3], timber[3], timber[3]], { flat: true })], { x })),
+    beam(-46, -176, 46, -176, 8, { c: brass }), part(curve([[-38, -174, 'c'], [38, -174, 'c'], [36, -110], [40, -44, 'c'], [20, -60, 'c'], [0, -34, 'c'], [-20, -60, 'c'], [-40, -44, 'c'], [-36, -110]]), rose, { shade: 6, rim: 4, on: path(soft([[-20, -100], [-24, -132], [-10, -118], [0, -138], [10, -118], [24, -132], [20, -100]], 2), brass[0]) + stroke('M-18 -90H18', brass[0], 4) }),
+  ],
+  /** What fell out of the castle. */
+  fallen: [
+    turn([leg(-20, 30), leg(20, 30), part(box(0, -26, 52, 10), timber), cushion(0, -34, 44, 10), part(curve([[16, -30, 'c'], [22, -96, 'c'], [36, -98], [36, -88, 'c'], [28, -28, 'c']]), timber)], { x: -70, y: -34, r: 82 }),
+    turn([part(box(0, 0, 40, 11, 2), glass, { on: stroke('M-18 -3H18', canvas[0], 3) }), part(box(6, -11, 34, 10, 2), rose, { on: stroke('M-8 -14H20', canvas[0], 3) })], { x: 56, y: -3, r: -6 }),
+    drift(-40, 62, 17), drift(52, 38, 9),
+  ],
+  /** Built with a bucket: the ruler once more, in sand. */
+  sculpture: [
+    part(curve([[-72, 1, 'c'], [-80, -40], [-62, -62], [-80, -74, 'c'], [-40, -106], [20, -100], [58, -58], [74, 1, 'c']]), sand, { shade: 9, rim: 5, on: path(circle(-30, -50, 8, 9), sand[3]) + path(circle(6, -52, 10, 11), sand[3]) + stroke('M-48 -72L-20 -62M-6 -65L24 -74M-42 -24Q-12 -10 22 -26', sand[3], 5) }),
+    [[-34, -100, -14], [-8, -108, 0], [18, -101, 14]].map(([x, y, r]) => turn([part(curve([[-9, 6, 'c'], [0, -26, 'c'], [9, 6, 'c']]), rose, { shade: 2 })], { x, y, r })),
+    part(curve([[82, 1, 'c'], [76, -34, 'c'], [114, -34, 'c'], [108, 1, 'c']]), glass, { on: stroke('M78 -24H112', canvas[0], 5) }), { svg: stroke('M77 -34Q95 -66 113 -34', glass[3], 3) }, beam(134, -2, 126, -56, 6), part(soft([[116, -54], [136, -58], [134, -84], [124, -92], [114, -80]], 5), lilac), drift(-60, 44, 12), drift(100, 48, 9),
+  ],
+  /** The ruler's washing, on a line between two walls that aren't there. */
+  washing: [
+    { svg: stroke('M-132 -206Q0 -176 132 -206', rope[3], 5) + stroke('M-132 -206Q0 -176 132 -206', rope[0], 2) },
+    part(curve([[-112, -196, 'c'], [-44, -188, 'c'], [-42, -172, 'c'], [-46, -126, 'c'], [-76, -132, 'c'], [-80, -158, 'c'], [-86, -134, 'c'], [-116, -140, 'c'], [-114, -176, 'c']]), canvas, { shade: 5, on: [[-100, -170], [-62, -164], [-94, -150], [-60, -142], [-80, -180]].map(([x, y]) => path(circle(x, y, 4.6), rose[1])).join('') }),
+    part(curve([[-22, -190, 'c'], [-4, -186], [12, -190, 'c'], [10, -150], [26, -116], [20, -104], [-6, -110], [0, -148]]), rose, { shade: 4, on: stroke('M2 -170H11M2 -156H11', canvas[0], 4) }),
+    part(curve([[50, -192, 'c'], [118, -202, 'c'], [120, -122, 'c'], [84, -130], [50, -120, 'c']]), glass, { shade: 5, on: stroke('M52 -138Q84 -146 118 -138', canvas[0], 5) }),
+    [[-104, -196], [-52, -190], [-16, -190], [8, -189], [58, -194], [110, -202]].map(([x, y]) => part(box(x, y + 9, 6, 18, 2), timber, { shade: 1, rim: 1.4 })),
+  ],
+  piano: [
+    beam(-104, 1, -104, -62, 12), beam(98, 1, 98, -62, 12), beam(0, 1, 0, -50, 8),
+    part(curve([[-60, -92, 'c'], [-92, -196, 'c'], [-40, -204], [36, -170], [96, -176], [122, -96, 'c']]), lilac, { shade: 7, rim: 4 }), beam(60, -92, 40, -150, 5),
+    part(curve([[-128, -58, 'c'], [-128, -82, 'c'], [-92, -84, 'c'], [-90, -98, 'c'], [126, -98, 'c'], [128, -72], [116, -54, 'c']]), lilac, { shade: 8, rim: 4 }),
+    part(box(-106, -76, 46, 9, 2), canvas, { shade: 2, on: stroke('M-122 -84V-79M-114 -84V-79M-106 -84V-79M-98 -84V-79M-90 -84V-79', timber[3], 2.4) }),
+    part(soft([[-82, -98], [-44, -102], [-46, -132], [-86, -128]], 2), canvas, { on: stroke('M-78 -120L-54 -123M-77 -112L-52 -115', timber[2], 2) }),
   ],
 }
 
