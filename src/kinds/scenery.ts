@@ -49,6 +49,7 @@ export const palm = defineKind(
   'palm',
   thing([-20, -100, 20, 112], Z.far, { stands: true, animations: [...loop(4, 0.4), ...loop(4, 0.4)] }),
 )
+export const stilts = defineKind('stilts', standing(undefined, Z.far))
 /** An island with an eye: it stands on the bed of the sea. */
 export const whale = defineKind('whale', standing(undefined, Z.far))
 export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))

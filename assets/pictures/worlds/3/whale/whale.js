@@ -1,10 +1,11 @@
 // The last island is a whale. Facing left, its mouth open; origin below its lip, 480 px under the crown of its head.
 // What is solid of it are straight blocks: outline and mouth keep close to them.
-import { circle, common, curve, edge, figure, frames, limb, move, path, stroke, union } from '#kit/lib.js'
+import { beam, lilac, part, rope } from '#kit/flotsam.js'
+import { circle, common, curve, edge, figure, frames, limb, move, path, still, stroke, union } from '#kit/lib.js'
 
 const skin = ['#C9DAE8', '#8BA4C2', '#6A82A6', '#34405F']
 const throat = ['#F4EEDF', '#D5D8D8', '#AEB8C6', skin[3]]
-const inside = { dark: '#6E4F78', rib: '#84628A', deep: '#5C4169' }
+const inside = { dark: '#5F3A68', rib: '#7C5283', deep: '#4A2C56' }
 const foam = ['#FFFFFF', '#F4FFFD', '#BFEDEA', '#6FBFC6']
 
 /** What can be swum through: the mouth, and the way up to the blowhole. */
@@ -30,7 +31,9 @@ function body() {
     stroke('M-8 -152Q130 -176 236 -172Q290 -176 300 -214', skin[3], 5) + path(circle(300, -226, 16, 9), '#E9A9AE', 'opacity=".7"') +
     spots.map(([x, y, r]) => path(circle(x, y, r, r * 0.8), skin[0], 'opacity=".7"')).join('') +
     path(cavity, inside.dark) + stroke(ribs, inside.rib, 13) + stroke(rings, inside.rib, 9) + path(edge(cavity, 9, 12), inside.deep) +
-    path(baleen, throat[0]) + stroke(baleen, throat[2], 2)
+    path(baleen, throat[0]) + stroke(baleen, throat[2], 2) +
+    // below the surface it takes the sea's colour
+    path(common(whole, 'M-120 -184H1600V60H-120Z'), '#0F9DB4', 'opacity=".5"')
   const flipper = curve([[560, -96, 'c'], [640, -112], [716, -70], [770, 6], [700, -4], [620, -30], [570, -58]])
   return figure([{ d: whole, c: skin, shade: 22, rim: 8, out: 4, on: marks + stroke(cavity, skin[3], 4) }, { d: flipper, c: skin, shade: 10, rim: 5 }], { out: 4, inner: 3 })
 }
@@ -64,21 +67,32 @@ function spout(t) {
     const fall = ((t + i * 0.37) % 1) * 40
     return { d: circle(x * (1 + fall / 400), y + fall, 7 - fall / 10), c: foam, shade: 1.4, rim: 0, out: 1.6 }
   })
-  return figure([streaks, { d: crown, c: foam, shade: 9, rim: 0, out: 2 }, drops])
+  // above the hole it is a jet in the open
+  const jet = { svg: path('M-52 -280Q-46 -350 -60 -400H60Q46 -350 52 -280Z', '#D9F7F5', 'opacity=".6"') }
+  return figure([jet, streaks, { d: crown, c: foam, shade: 9, rim: 0, out: 2 }, drops])
 }
 
 /** It stands out of the sea. */
 function tail() {
   const fluke = curve([
-    [-40, 40, 'c'], [-26, -40], [-16, -96], [-30, -128], [-84, -150], [-132, -188], [-150, -232, 'c'], [-96, -226], [-44, -206], [0, -170, 'c'],
-    [44, -206], [96, -226], [150, -232, 'c'], [132, -188], [84, -150], [30, -128], [16, -96], [26, -40], [40, 40, 'c'],
+    [-78, 226, 'c'], [-58, 110], [-32, 0], [-16, -96], [-30, -128], [-84, -150], [-132, -188], [-150, -232, 'c'], [-96, -226], [-44, -206], [0, -170, 'c'],
+    [44, -206], [96, -226], [150, -232, 'c'], [132, -188], [84, -150], [30, -128], [16, -96], [32, 0], [58, 110], [78, 226, 'c'],
   ])
   return figure([{ d: fluke, c: skin, shade: 12, rim: 6, on: stroke('M0 -160Q-4 -110 0 -60M-30 -150Q-80 -170 -116 -206M30 -150Q80 -170 116 -206', skin[2], 4) }], { out: 4, inner: 3 })
 }
 
+/** What the village stands on: two posts, 230 px high, and what the fishermen hang up between them. */
+function stilts() {
+  const post = (x) => beam(x, 0, x + (x < 0 ? 6 : -6), -230, 13)
+  const cord = stroke('M-66 -176Q0 -140 66 -176', rope[2], 4)
+  const fish = (x, y) => part(curve([[x, y, 'c'], [x + 9, y + 14], [x + 3, y + 32], [x + 10, y + 44, 'c'], [x, y + 39], [x - 10, y + 44, 'c'], [x - 3, y + 32], [x - 9, y + 14]]), lilac, { shade: 2, rim: 2 })
+  return figure([{ svg: cord }, fish(-34, -163), fish(0, -157), fish(34, -163), beam(-70, -70, 70, -96, 8), post(-70), post(70)])
+}
+
 export const pictures = {
-  whale: { box: [-100, -490, 1620, 530], frames: { '0.0': body() }, density: 1 },
+  stilts: { box: [-90, -240, 180, 250], frames: still(stilts()) },
+  whale: { box: [-100, -490, 1620, 530], frames: still(body()), density: 1 },
   whaleEye: { box: [-44, -60, 88, 100], frames: frames([0, 0.5, 1], eye) },
-  whaleTail: { box: [-170, -250, 340, 300], frames: { '0.0': tail() } },
+  whaleTail: { box: [-170, -250, 340, 484], frames: still(tail()) },
   spout: { box: [-160, -500, 320, 540], frames: frames([0, 0.25, 0.5, 0.75], spout), density: 1 },
 }
