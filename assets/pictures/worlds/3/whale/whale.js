@@ -1,11 +1,11 @@
 // The last island is a whale. Facing left, its mouth open; origin below its lip, 480 px under the crown of its head.
 // What is solid of it are straight blocks: outline and mouth keep close to them.
 import { beam, lilac, part, rope } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, frames, limb, move, path, still, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, frames, limb, minus, move, path, still, stroke, union } from '#kit/lib.js'
 
 const skin = ['#C9DAE8', '#8BA4C2', '#6A82A6', '#34405F']
 const throat = ['#F4EEDF', '#D5D8D8', '#AEB8C6', skin[3]]
-const inside = { dark: '#5F3A68', rib: '#7C5283', deep: '#4A2C56' }
+const inside = { dark: '#5F3A68', rib: '#7C5283', tongue: '#C8688F', lit: '#E58FA9' }
 const foam = ['#FFFFFF', '#F4FFFD', '#BFEDEA', '#6FBFC6']
 
 /** What can be swum through: the mouth, and the way up to the blowhole. */
@@ -15,13 +15,14 @@ const cavity = curve([
 ])
 
 function body() {
-  const whole = curve([
+  const outline = curve([
     [-66, 30, 'c'], [-52, -20], [-30, -60], [-8, -150], [-16, -230], [-17, -330], [-9, -420], [8, -462], [40, -470, 'c'],
     [330, -470, 'c'], [440, -436, 'c'], [630, -432, 'c'], [650, -356, 'c'], [870, -352, 'c'], [890, -272, 'c'], [1170, -272, 'c'], [1216, -250], [1268, -170], [1330, -90], [1420, -40], [1500, 30, 'c'],
   ])
+  const whole = minus(outline, cavity)
   const belly = common(whole, curve([[-80, 40, 'c'], [-60, -60], [120, -130], [420, -150], [700, -120], [1000, -60], [1250, 40, 'c']]))
   const folds = [0, 1, 2, 3].map((i) => `M${450 + i * 30} ${-128 + i * 32}Q${720} ${-120 + i * 34} ${1010 - i * 60} ${-46 + i * 22}`).join('')
-  const ribs = [0, 1, 2, 3, 4].map((i) => `M${30 + i * 68} -150Q${64 + i * 68} -80 ${34 + i * 68} 10`).join('')
+  const ribs = [1, 2, 3, 4].map((i) => `M${30 + i * 68} -150Q${64 + i * 68} -80 ${34 + i * 68} 10`).join('')
   const rings = [0, 1, 2, 3, 4].map((i) => `M322 ${-440 + i * 56}Q380 ${-416 + i * 56} 438 ${-440 + i * 56}`).join('')
   const baleen = Array.from({ length: 15 }, (_, i) => curve([[6 + i * 20, -164, 'c'], [23 + i * 20, -164, 'c'], [19 + i * 20, -134 - (i % 3) * 5], [12 + i * 20, -128 - (i % 3) * 5]])).join('')
   const spots = [[60, -400, 9], [96, -412, 6], [76, -372, 5], [520, -330, 11], [556, -310, 7], [760, -270, 10], [724, -252, 6], [1010, -200, 9], [1044, -214, 6]]
@@ -30,12 +31,17 @@ function body() {
     // the smile, from the lip up to the cheek
     stroke('M-8 -152Q130 -176 236 -172Q290 -176 300 -214', skin[3], 5) + path(circle(300, -226, 16, 9), '#E9A9AE', 'opacity=".7"') +
     spots.map(([x, y, r]) => path(circle(x, y, r, r * 0.8), skin[0], 'opacity=".7"')).join('') +
-    path(cavity, inside.dark) + stroke(ribs, inside.rib, 13) + stroke(rings, inside.rib, 9) + path(edge(cavity, 9, 12), inside.deep) +
-    path(baleen, throat[0]) + stroke(baleen, throat[2], 2) +
     // below the surface it takes the sea's colour
     path(common(whole, 'M-120 -184H1600V60H-120Z'), '#0F9DB4', 'opacity=".5"')
+  // the dark begins a little behind the lip
+  const gullet = common(cavity, curve([[20, -170, 'c'], [44, -110], [30, -50], [-10, 40, 'c'], [450, 40, 'c'], [450, -480, 'c'], [300, -480, 'c'], [300, -170, 'c']]))
+  const tongue = curve([[-16, 30, 'c'], [2, -14], [60, -30], [150, -22], [250, -34], [330, 30, 'c']])
+  const behind =
+    path(gullet, inside.dark) + stroke(ribs, inside.rib, 13) + stroke(rings, inside.rib, 9) +
+    path(tongue, inside.tongue) + path(edge(tongue, 3, 6), inside.lit) + path(baleen, throat[0]) + stroke(baleen, throat[2], 2)
   const flipper = curve([[560, -96, 'c'], [640, -112], [716, -70], [770, 6], [700, -4], [620, -30], [570, -58]])
-  return figure([{ d: whole, c: skin, shade: 22, rim: 8, out: 4, on: marks + stroke(cavity, skin[3], 4) }, { d: flipper, c: skin, shade: 10, rim: 5 }], { out: 4, inner: 3 })
+  const jaw = curve([[-84, -34, 'c'], [-62, -30], [-30, -8], [40, -2], [200, 2], [330, 30, 'c'], [-60, 30, 'c'], [-82, 4]])
+  return figure([{ svg: behind }, { d: jaw, c: skin, shade: 6, rim: 4 }, { d: whole, c: skin, shade: 14, rim: 8, on: marks }, { d: flipper, c: skin, shade: 10, rim: 5 }], { out: 4, inner: 3 })
 }
 
 /** The lid's height: 0 is open, 1 shut. */
