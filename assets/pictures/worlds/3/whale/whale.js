@@ -87,16 +87,16 @@ function tail() {
   return figure([{ d: fluke, c: skin, shade: 12, rim: 6, on: stroke('M0 -160Q-4 -110 0 -60M-30 -150Q-80 -170 -116 -206M30 -150Q80 -170 116 -206', skin[2], 4) }], { out: 4, inner: 3 })
 }
 
-/** What the village stands on: two posts, 230 px high, and what the fishermen hang up between them. */
+/** What the village stands on: two posts that reach down to the bed, and what the fishermen hang up between them. */
 function stilts() {
-  const post = (x) => beam(x, 0, x + (x < 0 ? 6 : -6), -230, 13)
+  const post = (x) => beam(x, 130, x + (x < 0 ? 9 : -9), -230, 13)
   const cord = stroke('M-66 -176Q0 -140 66 -176', rope[2], 4)
   const fish = (x, y) => part(curve([[x, y, 'c'], [x + 9, y + 14], [x + 3, y + 32], [x + 10, y + 44, 'c'], [x, y + 39], [x - 10, y + 44, 'c'], [x - 3, y + 32], [x - 9, y + 14]]), lilac, { shade: 2, rim: 2 })
   return figure([{ svg: cord }, fish(-34, -163), fish(0, -157), fish(34, -163), beam(-70, -70, 70, -96, 8), post(-70), post(70)])
 }
 
 export const pictures = {
-  stilts: { box: [-90, -240, 180, 250], frames: still(stilts()) },
+  stilts: { box: [-90, -240, 180, 380], frames: still(stilts()) },
   whale: { box: [-100, -490, 1620, 530], frames: still(body()), density: 1 },
   whaleEye: { box: [-44, -60, 88, 100], frames: frames([0, 0.5, 1], eye) },
   whaleTail: { box: [-170, -250, 340, 484], frames: still(tail()) },
