@@ -51,7 +51,7 @@ export const palm = defineKind(
 )
 export const stilts = defineKind('stilts', standing(undefined, Z.far))
 /** An island with an eye: it stands on the bed of the sea. */
-export const whale = defineKind('whale', standing(undefined, Z.far))
+export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))
 export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))
 export const whaleTail = defineKind('whaleTail', standing(undefined, Z.far))
 /** It is thrown up from a blowhole, around whoever swims in it. */

@@ -97,7 +97,7 @@ function stilts() {
 
 export const pictures = {
   stilts: { box: [-90, -240, 180, 380], frames: still(stilts()) },
-  whale: { box: [-100, -490, 1620, 530], frames: still(body()), density: 1 },
+  islandWhale: { box: [-100, -490, 1620, 530], frames: still(body()), density: 1 },
   whaleEye: { box: [-44, -60, 88, 100], frames: frames([0, 0.5, 1], eye) },
   whaleTail: { box: [-170, -250, 340, 484], frames: still(tail()) },
   spout: { box: [-160, -500, 320, 540], frames: frames([0, 0.25, 0.5, 0.75], spout), density: 1 },
