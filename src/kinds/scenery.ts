@@ -49,6 +49,13 @@ export const palm = defineKind(
   'palm',
   thing([-20, -100, 20, 112], Z.far, { stands: true, animations: [...loop(4, 0.4), ...loop(4, 0.4)] }),
 )
+export const stilts = defineKind('stilts', standing(undefined, Z.far))
+/** An island with an eye: it stands on the bed of the sea. */
+export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))
+export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))
+export const whaleTail = defineKind('whaleTail', standing(undefined, Z.far))
+/** It is thrown up from a blowhole, around whoever swims in it. */
+export const spout = defineKind('spout', standing(loop(4, 0.09), Z.near))
 
 // the dream fair
 /** A giant asleep: feet, hand and head are its frames. */
