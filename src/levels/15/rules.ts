@@ -1,0 +1,32 @@
+// Every hit on the slime knocks a gun port open; with the last one the ship sails.
+import { bosslife } from '../../kinds/index.ts'
+import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
+import { gunport, sail } from './kinds.ts'
+
+/** Pixels a step, and the seconds until the ship goes that fast. */
+const SPEED = 9
+const GATHERING = 3
+/** How high the swell lifts the ship, and its seconds from crest to crest. */
+const SWELL = 5
+const PERIOD = 4.5
+const CLOCK = 'sailing'
+
+const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
+
+const portsOpen: LevelRule = (level) => {
+  const ports = level.all(gunport)
+  const hits = ports.length - life(level) / BOSS_HIT
+  for (const port of ports.slice(0, hits)) port.animation = 1
+}
+
+/** The ship stays where it is: the coast goes by, also behind the panel at the goal. */
+const shipSails: LevelRule = (level) => {
+  if (life(level) > 0 || !(level.timeScale || level.layers.Complete)) return
+  const since = level.timer(CLOCK)
+  for (const one of level.all(sail)) one.animation = 1
+  level.look.from = (level.look.from ?? 0) + SPEED * Math.min(1, since / GATHERING)
+  level.cameraY = level.height / 2 - SWELL * (1 - Math.cos((since / PERIOD) * 2 * Math.PI))
+}
+
+export const rules: readonly LevelRule[] = [portsOpen, shipSails]
