@@ -1,5 +1,5 @@
 // Every hit on the slime knocks a gun port open; with the last one the ship sails.
-import { bosslife } from '../../kinds/index.ts'
+import { bosslife, SlimeWalk2 } from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { gunport, sail } from './kinds.ts'
@@ -11,13 +11,17 @@ const GATHERING = 3
 const SWELL = 5
 const PERIOD = 4.5
 const CLOCK = 'sailing'
+/** By how much faster the slime gets with every hit. */
+const ANGER = 25
 
 const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
+/** There are as many ports as the slime takes hits, and each makes it angrier. */
 const portsOpen: LevelRule = (level) => {
   const ports = level.all(gunport)
   const hits = ports.length - life(level) / BOSS_HIT
   for (const port of ports.slice(0, hits)) port.animation = 1
+  for (const { body } of level.all(SlimeWalk2)) if (body) body.maxSpeed = body.values.maxSpeed + hits * ANGER
 }
 
 /** The ship stays where it is: the coast goes by, also behind the panel at the goal. */

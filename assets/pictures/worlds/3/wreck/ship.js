@@ -1,6 +1,6 @@
 // The wreck from within and without: the walls of its rooms, windows, gun ports, sails, and both ends of its hull.
 import { beam, part, rags, rope, spar } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, frames, limb, minus, move, path, soft, still, stroke } from '#kit/lib.js'
 
 const wall = { plank: ['#5C6594', '#626B9B'], lit: '#717BAA', seam: '#4C5482' }
 const timber = ['#AEB3D2', '#8188AE', '#666D97', '#434A76']
@@ -24,9 +24,11 @@ const casing = (w, h) => [
 /** The panes of the captain's window, 160 by 120 px, and a round one in a ring of brass, 80 by 80 px. */
 const lattice = figure([[-40, 0, 40].map((x) => part(rect(x - 3, -60, x + 3, 60, 1), timber, { shade: 1.6, rim: 1.4 })), [-20, 20].map((y) => part(rect(-80, y - 3, 80, y + 3, 1), timber, { shade: 1.6, rim: 1.4 })), casing(160, 120)])
 const bullseye = (() => {
-  const plate = `M-44 -44H44V44H-44Z${circle(0, 0, 31)}`
+  const plate = minus('M-44 -44H44V44H-44Z', circle(0, 0, 31))
+  const strip = (y, h, tone) => path(common(plate, `M-50 ${y}H50V${y + h}H-50Z`), tone)
+  const courses = [-60, -40, -20, 0, 20, 40].map((y, i) => strip(y, 20, wall.plank[i % 2]) + strip(y, 2, wall.seam)).join('')
   const bolts = [0, 60, 120, 180, 240, 300].map((a) => circle(Math.cos((a * Math.PI) / 180) * 35.5, Math.sin((a * Math.PI) / 180) * 35.5, 2.2)).join('')
-  return path(plate, wall.plank[0], 'fill-rule="evenodd"') + stroke(circle(0, 0, 35), timber[3], 13) + stroke(circle(0, 0, 35), gold[1], 9) + path(bolts, gold[3]) + stroke('M-25 -25A35 35 0 0 1 14 -32', gold[0], 2.4)
+  return courses + stroke(circle(0, 0, 35), timber[3], 13) + stroke(circle(0, 0, 35), gold[1], 9) + path(bolts, gold[3]) + stroke('M-25 -25A35 35 0 0 1 14 -32', gold[0], 2.4)
 })()
 
 /** A rib of the hull, 320 px high, with the knee that carries the deck. */
