@@ -1,6 +1,6 @@
 // The wreck from within and without: the walls of its rooms, windows, gun ports, sails, and both ends of its hull.
 import { beam, part, rags, rope, spar } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, frames, limb, minus, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, frames, limb, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
 
 const wall = { plank: ['#5C6594', '#626B9B'], lit: '#717BAA', seam: '#4C5482' }
 const timber = ['#AEB3D2', '#8188AE', '#666D97', '#434A76']
@@ -25,10 +25,18 @@ const casing = (w, h) => [
 const lattice = figure([[-40, 0, 40].map((x) => part(rect(x - 3, -60, x + 3, 60, 1), timber, { shade: 1.6, rim: 1.4 })), [-20, 20].map((y) => part(rect(-80, y - 3, 80, y + 3, 1), timber, { shade: 1.6, rim: 1.4 })), casing(160, 120)])
 const bullseye = (() => {
   const plate = minus('M-44 -44H44V44H-44Z', circle(0, 0, 31))
-  const strip = (y, h, tone) => path(common(plate, `M-50 ${y}H50V${y + h}H-50Z`), tone)
-  const courses = [-60, -40, -20, 0, 20, 40].map((y, i) => strip(y, 20, wall.plank[i % 2]) + strip(y, 2, wall.seam)).join('')
+  const strip = (y, h, tone) => path(common(plate, `M-50 ${y}H50V${y + h}H-50Z`), tone, tone === wall.lit ? 'opacity=".5"' : '')
+  const courses = [-60, -40, -20, 0, 20, 40].map((y, i) => strip(y, 20, wall.plank[(i + 1) % 2]) + strip(y, 2, wall.seam) + strip(y + 2, 2, wall.lit)).join('')
   const bolts = [0, 60, 120, 180, 240, 300].map((a) => circle(Math.cos((a * Math.PI) / 180) * 35.5, Math.sin((a * Math.PI) / 180) * 35.5, 2.2)).join('')
   return courses + stroke(circle(0, 0, 35), timber[3], 13) + stroke(circle(0, 0, 35), gold[1], 9) + path(bolts, gold[3]) + stroke('M-25 -25A35 35 0 0 1 14 -32', gold[0], 2.4)
+})()
+
+/** It hangs at the bow, on the hull. */
+const anchor = (() => {
+  const iron = ['#A9B7DA', '#6D7BA8', '#4C5985', hull[3]]
+  const arms = union(limb([[0, -44], [0, 0], [0, 52]], [9, 10, 13]), limb([[-46, 22], [-34, 46], [0, 57], [34, 46], [46, 22]], [5, 11, 14, 11, 5], 14), soft([[-27, -32], [27, -32], [27, -24], [-27, -24]], 3))
+  const fluke = (way) => part(soft([[way * 34, 28], [way * 52, 8], [way * 58, 34]], 2), iron, { shade: 2, rim: 2 })
+  return figure([part(circle(0, -66, 11, 9), hull, { rim: 0, shade: 3 }), part(minus(circle(0, -52, 11), circle(0, -52, 5.5)), iron, { shade: 2, rim: 2 }), fluke(-1), fluke(1), part(arms, iron, { shade: 4, rim: 3 })])
 })()
 
 /** A rib of the hull, 320 px high, with the knee that carries the deck. */
@@ -94,7 +102,7 @@ const stern = (() => {
 
 export const pictures = {
   shipWall: { box: [0, 0, 40, 40], slice: [0, 0, 0, 0], frames: still(planks()) },
-  shipWindow: { box: [-100, -76, 200, 152], frames: { '0.0': lattice, '0.1': bullseye, '0.2': figure(casing(160, 120)) } },
+  shipWindow: { box: [-100, -80, 200, 160], frames: { '0.0': lattice, '0.1': bullseye, '0.2': figure(casing(160, 120)), '0.3': anchor } },
   shipRib: { box: [-14, -324, 82, 328], frames: still(rib) },
   swell: { box: [0, 0, 128, 64], density: 1.5, slice: [0, 24, 0, 0], fits: [0, 8, 128, 64], frames: frames([0, 1, 2, 3, 4, 5, 6, 7], (i) => swell(i / 8)) },
   gunport: { box: [-116, -80, 216, 284], density: 1.5, frames: { '0.0': port(0), '1.0': port(0.45), '1.1': port(0.85), '1.2': port(1) } },
