@@ -2,7 +2,7 @@
 import { bosslife, SlimeWalk2 } from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { gunport, sail } from './kinds.ts'
+import { gunport, sail, swell } from './kinds.ts'
 
 /** Pixels a step, and the seconds until the ship goes that fast. */
 const SPEED = 9
@@ -12,7 +12,7 @@ const SWELL = 5
 const PERIOD = 4.5
 const CLOCK = 'sailing'
 /** By how much faster the slime gets with every hit. */
-const ANGER = 25
+const ANGER = 30
 
 const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
@@ -28,8 +28,10 @@ const portsOpen: LevelRule = (level) => {
 const shipSails: LevelRule = (level) => {
   if (life(level) > 0 || !(level.timeScale || level.layers.Complete)) return
   const since = level.timer(CLOCK)
+  const way = Math.min(1, since / GATHERING)
   for (const one of level.all(sail)) one.animation = 1
-  level.look.from = (level.look.from ?? 0) + SPEED * Math.min(1, since / GATHERING)
+  for (const sea of level.all(swell)) sea.animationSpeed = 1 + way * 3
+  level.look.from = (level.look.from ?? 0) + SPEED * way
   level.cameraY = level.height / 2 - SWELL * (1 - Math.cos((since / PERIOD) * 2 * Math.PI))
 }
 
