@@ -11,17 +11,21 @@ const GATHERING = 3
 const SWELL = 5
 const PERIOD = 4.5
 const CLOCK = 'sailing'
-/** By how much faster the slime gets with every hit. */
+/** By how much faster the slime gets with every hit, and how hot it glows. */
 const ANGER = 30
+const GLOW = [0xffffff, 0xffe2cc, 0xffc8a8, 0xffac84] as const
 
 const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
 /** There are as many ports as the slime takes hits, and each makes it angrier. */
 const portsOpen: LevelRule = (level) => {
   const ports = level.all(gunport)
-  const hits = ports.length - life(level) / BOSS_HIT
+  const hits = Math.max(0, ports.length - life(level) / BOSS_HIT)
   for (const port of ports.slice(0, hits)) port.animation = 1
-  for (const { body } of level.all(SlimeWalk2)) if (body) body.maxSpeed = body.values.maxSpeed + hits * ANGER
+  for (const slime of level.all(SlimeWalk2)) {
+    slime.tint = GLOW[hits] ?? 0xffffff
+    if (slime.body) slime.body.maxSpeed = slime.body.values.maxSpeed + hits * ANGER
+  }
 }
 
 /** The ship stays where it is: the coast goes by, also behind the panel at the goal. */

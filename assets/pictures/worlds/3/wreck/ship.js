@@ -1,6 +1,6 @@
 // The wreck from within and without: the walls of its rooms, windows, gun ports, sails, and both ends of its hull.
 import { beam, part, rags, rope, spar } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, frames, limb, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
 
 const wall = { plank: ['#5C6594', '#626B9B'], lit: '#717BAA', seam: '#4C5482' }
 const timber = ['#AEB3D2', '#8188AE', '#666D97', '#434A76']
