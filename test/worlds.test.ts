@@ -32,6 +32,7 @@ import {
   water,
 } from '../src/kinds/index.ts'
 import wreck from '../src/levels/15/index.ts'
+import { gunport } from '../src/levels/15/kinds.ts'
 import closingTime from '../src/levels/19/index.ts'
 import tower from '../src/levels/20/index.ts'
 import { NewObject9 } from '../src/levels/20/kinds.ts'
@@ -284,6 +285,22 @@ describe('bosses fall with the last hit, and the portal opens', () => {
       expect([only(bosslife).width, count(BaseballBall)]).toEqual([width, 0])
     }
     expect([count(kind), only(portal).visible]).toEqual([0, true])
+  })
+
+  test('each hit opens a gun port of the wreck, and with the last one the ship sails, also behind the panel', () => {
+    const { run, level } = play(15, `SlimeWalk2 500,600 MoveLeft=2\ngunport 800,300 1100,300\n${bar(200)}`, wreck)
+    const open = () => level.all(gunport).map(({ animation }) => animation)
+    const { from = 0 } = level.look
+    run(1, { keys: Key.Shoot })
+    run(40)
+    expect([open(), level.look.from]).toEqual([[1, 0], from])
+    run(1, { keys: Key.Shoot })
+    run(100)
+    const { from: sailed = 0 } = level.look
+    expect([open(), sailed > from]).toEqual([[1, 1], true])
+    level.showPanel('Complete')
+    run(10)
+    expect(level.look.from).toBeGreaterThan(sailed)
   })
 
   test('the slime of the den spits poison the way it turns', () => {

@@ -1,12 +1,17 @@
-// The wreck: a slime that leaps like the sea.
+// The wreck by moonlight: a slime that leaps like the sea, and a ship that waits for somebody to beat it.
 import { SlimeWalk2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsSlime2, slime2Walks } from '../../rules/foes/second-slime.ts'
 import { shotScoresOnSlimeBoss, slimeBossHops } from '../../rules/foes/slime-boss.ts'
 import type { LevelParts } from '../scene.ts'
+import { rules } from './rules.ts'
 
 export default {
-  look: { from: 700, tint: 0xb4bcfa, pictures: { TiledGrassPlatform: 'deckGround' } },
+  look: {
+    from: 300,
+    backdrop: 'worlds/3/night',
+    pictures: { TiledGrassPlatform: 'deckGround', blacklevel: 'shipWall' },
+  },
   settings: { BossFalls: [SlimeWalk2] },
   kinds: [
     [
@@ -20,6 +25,7 @@ export default {
       },
     ],
   ],
+  rules,
   instead: [
     [slime2Walks, slimeBossHops],
     [shotHitsSlime2, shotScoresOnSlimeBoss],

@@ -1,5 +1,5 @@
 // Scenery that gives each level of the coral coast a face: bay, islands, reef, sandbank, wreck. Origin at the foot.
-import { antlers, beam, canvas, clam, drift, fan, glass, grass, ivory, lilac, part, pipes, rock, rope, sand, timber } from '#kit/flotsam.js'
+import { antlers, beam, canvas, clam, drift, fan, glass, grass, ivory, lilac, part, pipes, rags, rock, rope, sand, spar, timber } from '#kit/flotsam.js'
 import { circle, common, curve, edge, figure, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 
 const box = (x, y, w, h, r = 3) => soft([[x - w / 2, y - h], [x + w / 2, y - h], [x + w / 2, y], [x - w / 2, y]], r)
@@ -66,9 +66,6 @@ const bank = {
   towers: [tower(-16, 30, 62), tower(22, 26, 40), pennant(-16, -66, canvas), drift(4, 48, 9)],
 }
 
-// The wreck lies in moonlight: its sails and spars are cooler.
-const spar = ['#F1E4D3', '#C6B09B', '#9B8985', '#665B69']
-const rags = ['#F7F8FD', '#D3D9EA', '#AAB3D0', '#6C7696']
 const wreck = {
   mast: (() => {
     const sail = curve([[-86, -296, 'c'], [84, -310, 'c'], [104, -250], [96, -196, 'c'], [82, -212], [70, -170, 'c'], [56, -196], [38, -150, 'c'], [22, -186], [6, -162, 'c'], [-12, -196], [-34, -142, 'c'], [-46, -180], [-66, -160, 'c'], [-60, -230]])

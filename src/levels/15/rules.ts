@@ -1,0 +1,42 @@
+// Every hit on the slime knocks a gun port open; with the last one the ship sails.
+import { bosslife, SlimeWalk2 } from '../../kinds/index.ts'
+import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
+import { gunport, sail, swell } from './kinds.ts'
+
+/** Pixels a step, and the seconds until the ship goes that fast. */
+const SPEED = 9
+const GATHERING = 3
+/** How high the swell lifts the ship, and its seconds from crest to crest. */
+const SWELL = 5
+const PERIOD = 4.5
+const CLOCK = 'sailing'
+/** By how much faster the slime gets with every hit, and how hot it glows. */
+const ANGER = 30
+const GLOW = [0xffffff, 0xffe2cc, 0xffc8a8, 0xffac84] as const
+
+const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
+
+/** There are as many ports as the slime takes hits, and each makes it angrier. */
+const portsOpen: LevelRule = (level) => {
+  const ports = level.all(gunport)
+  const hits = Math.max(0, ports.length - life(level) / BOSS_HIT)
+  for (const port of ports.slice(0, hits)) port.animation = 1
+  for (const slime of level.all(SlimeWalk2)) {
+    slime.tint = GLOW[hits] ?? 0xffffff
+    if (slime.body) slime.body.maxSpeed = slime.body.values.maxSpeed + hits * ANGER
+  }
+}
+
+/** The ship stays where it is: the coast goes by, also behind the panel at the goal. */
+const shipSails: LevelRule = (level) => {
+  if (life(level) > 0 || !(level.timeScale || level.layers.Complete)) return
+  const since = level.timer(CLOCK)
+  const way = Math.min(1, since / GATHERING)
+  for (const one of level.all(sail)) one.animation = 1
+  for (const sea of level.all(swell)) sea.animationSpeed = 1 + way * 3
+  level.look.from = (level.look.from ?? 0) + SPEED * way
+  level.cameraY = level.height / 2 - SWELL * (1 - Math.cos((since / PERIOD) * 2 * Math.PI))
+}
+
+export const rules: readonly LevelRule[] = [portsOpen, shipSails]
