@@ -38,7 +38,7 @@ const life = () => Math.round(level.first(BarraSprite)?.width ?? 0)
 const isOver = () => level.layers.Complete || level.nextScene !== undefined
 
 const isAtHer = (thing: Thing) =>
-  (thing.is.shot || thing.is.role) && thing !== hero() && !thing.layer && touch(thing, hero())
+  (thing.is.shot || ['foe', 'boss', 'fire'].includes(thing.is.role ?? '')) && touch(thing, hero())
 
 function say(what: string) {
   const { x, bottom } = hero()
