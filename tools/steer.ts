@@ -42,9 +42,11 @@ const isAtHer = (thing: Thing) =>
 
 function say(what: string) {
   const { x, bottom } = hero()
+  const friend = level.things.find(({ is }) => is.role === 'companion')
+  const beside = friend ? `, ${friend.kind.name} ${Math.round(friend.x)},${Math.round(friend.bottom)}` : ''
   const time = `${(level.time / 60).toFixed(1)} s`
   console.log(
-    `${time.padStart(7)}  ${what.padEnd(40)} ${Math.round(x)},${Math.round(bottom)}, life ${life()}, balls ${level.Ammo}`,
+    `${time.padStart(7)}  ${what.padEnd(40)} ${Math.round(x)},${Math.round(bottom)}, life ${life()}, balls ${level.Ammo}${beside}`,
   )
 }
 
