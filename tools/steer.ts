@@ -16,7 +16,7 @@ import { parseArgs } from 'node:util'
 import { noInput } from '../src/engine/input.ts'
 import { type Press, readRun, writeRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
-import { type Thing, touch } from '../src/engine/thing.ts'
+import { type Body, type Thing, touch } from '../src/engine/thing.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
@@ -59,9 +59,10 @@ function nearest(name: string) {
 
 /** Reads what comes after "until". */
 function condition(text: string): () => boolean {
-  const states: Record<string, string> = { floor: 'floor', ladder: 'climbing', air: 'jumping' }
-  const state = states[text]
-  if (state) return () => hero().body?.state === state
+  const isIn = (state: Body['state']) => hero().body?.state === state
+  if (text === 'floor') return () => isIn('floor')
+  if (text === 'ladder') return () => isIn('climbing')
+  if (text === 'air') return () => !isIn('floor') && !isIn('climbing')
   const [, name, axis, sign, value] = /^(?:(\w+)\.)?([xy]) *([<>]) *(-?\d+)$/.exec(text) ?? []
   if (!axis) throw new Error(`"${text}" is neither floor, air or ladder nor a place like x > 650`)
   return () => {
