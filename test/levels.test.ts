@@ -48,10 +48,6 @@ test('the levels are played in a row, from one panel to the next, and end at the
     game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }], mouse: true })
   }
   expect([game.scene.name, game.progress.LevelsUnlocked]).toEqual(['LEVELS', number])
-  // the next one is unlocked, but not built yet
   game.step(noInput)
-  expect(padlocks.slice(0, number - 1).map((kind) => game.world.all(kind).length)).toEqual([
-    ...Array(number - 2).fill(0),
-    1,
-  ])
+  expect(padlocks.flatMap((kind) => game.world.all(kind))).toEqual([])
 }, 60_000)
