@@ -27,12 +27,20 @@ export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
       if (isOpen(world, number)) world.remove(world.all(padlock))
     }
 
+  /** The button of the newest level breathes. */
+  const beckon: Rule = (world) => {
+    const newest = levelButtons[world.progress.LevelsUnlocked - 1]
+    if (!newest) return
+    for (const button of world.all(newest)) button.scaleX = button.scaleY = 1.08 + 0.08 * Math.sin(world.time / 12)
+  }
+
   return {
     name: 'LEVELS',
     rules: [
       offerVideo,
       ...levelButtons.map((button, i) => open(button, i + 1)),
       ...padlocks.map((padlock, i) => unlock(padlock, i + 2)),
+      beckon,
       goBack,
     ],
     start() {
