@@ -1,7 +1,14 @@
-// The avenue of lamps.
+// The avenue of lamps, where everybody queues.
+import { TiledGrassPlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 1500, tint: 0xe9d0ff, pictures: { TiledGrassPlatform: 'boardGround' } },
+  look: {
+    from: 1500,
+    tint: 0xe9d0ff,
+    pictures: { TiledGrassPlatform: 'boardGround', BackgroundObjects: 'queueMarks', arbol: 'queueGiants' },
+  },
   settings: { SkeletonShotScaleDivisor: 10 },
+  // bones that fly on below the floors are not seen
+  kinds: [[TiledGrassPlatform, { z: 26 }]],
 } satisfies LevelParts
