@@ -37,13 +37,13 @@ const slide = (() => {
   const stripes = [-2, 0, 2].map((i) => soft([[i * 15 - 7.5, -410], [i * 15 + 7.5, -410], [i * 22 + 11, 2], [i * 22 - 11, 2]], 0)).join('')
   const window = (x, y) => path(circle(x, y, 22), '#DCFFEC', 'opacity=".35"') + path(soft([[x - 9, y + 15], [x - 9, y - 8], [x, y - 17], [x + 9, y - 8], [x + 9, y + 15]], 5), '#EBFFF4')
   const turn = (y, out) => {
-    const way = curve([[74, y - 10, 'c'], [30, y + 26], [-30, y + 66], [-74 - out, y + 104, 'c'], [-74 - out, y + 132, 'c'], [-30, y + 98], [30, y + 58], [78, y + 20, 'c']])
+    const way = curve([[74, y - 10, 'c'], [30, y + 16], [-30, y + 48], [-74 - out, y + 78, 'c'], [-74 - out, y + 106, 'c'], [-30, y + 80], [30, y + 48], [78, y + 20, 'c']])
     return part(way, pale.mint, { shade: 7, rim: 5 })
   }
   const roof = curve([[-76, -396, 'c'], [-34, -434], [-6, -486, 'c'], [14, -440], [78, -398, 'c'], [0, -388]])
   return [
-    part(body, pale.cream, { shade: 12, rim: 5, on: path(common(body, stripes), pale.rose[1]) + window(6, -296) + window(-8, -178) + window(10, -60) }),
-    turn(-356, 0), turn(-130, 40),
+    part(body, pale.cream, { shade: 12, rim: 5, on: path(common(body, stripes), pale.rose[1]) + window(4, -330) + window(-6, -146) }),
+    turn(-286, 0), turn(-101, 40),
     part(roof, pale.rose, { shade: 9, rim: 4, on: path(common(roof, move('M-12 -490H12L30 -380H-26Z', {})), pale.cream[1]) }),
     lobes(-74, -398, 150, 6, 15, [pale.mint, pale.cream]), part(circle(-6, -490, 8), pale.cream, { shade: 2, rim: 0 }),
   ]
