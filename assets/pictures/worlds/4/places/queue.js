@@ -1,5 +1,5 @@
 // The queue at the gate: boards that count it, the trestles under its feet, and the slide at the far end of the fair.
-import { box, lobes, part } from '#kit/booths.js'
+import { lobes, part } from '#kit/booths.js'
 import { glowing, pale } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, group, limb, move, path, soft, stroke } from '#kit/lib.js'
 import { words } from '#kit/text.js'
