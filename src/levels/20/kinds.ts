@@ -1,8 +1,25 @@
 import { defineKind } from '../../engine/kind.ts'
-import { frames, thing, Z } from '../../kinds/shape.ts'
+import { frames, loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** A bull's-eye on a stand. */
 export const NewObject9 = defineKind(
   'NewObject9',
   thing([-60, -64, 60, 100], Z.foe, { role: 'boss', stands: true, animations: frames(1.6, 1.2, 0.9, 0.5, 0.8, 1) }),
 )
+
+// What a shooting gallery is made of. It neither stops nor hurts anybody.
+/** The second animation falls over. */
+export const tinDuck = defineKind(
+  'tinDuck',
+  thing([-40, -80, 40, 0], Z.scenery, {
+    stands: true,
+    animations: [...loop(4, 0.3), { frames: [0.05, 0.05, 0.08, 1], ends: true }],
+  }),
+)
+/** The second animation is lit. */
+export const lanterns = defineKind(
+  'lanterns',
+  thing([-150, 0, 150, 60], Z.far, { animations: [...loop(1, 1), ...loop(2, 0.4)] }),
+)
+export const paintedWaves = defineKind('paintedWaves', stretched(Z.platform + 1, { animations: loop(4, 0.35) }))
+export const stripedPole = defineKind('stripedPole', stretched(Z.far))

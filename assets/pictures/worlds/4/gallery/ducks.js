@@ -1,0 +1,84 @@
+// A shooting gallery from the inside: tin ducks, painted waves, striped poles.
+import { part } from '#kit/booths.js'
+import { glowing, pale, turf, wood } from '#kit/fair.js'
+import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { c } from '#kit/palette.js'
+
+const rings = (x, y, r, [light, dark]) => [1, 0.7, 0.38].map((k, i) => path(circle(x, y, r * k), i % 2 ? dark : light)).join('')
+
+/** Large enough to ride on: its back is the deck, 160 px wide. It looks to the left. */
+function ride(dip) {
+  const hull = curve([[-80, -8, 'c'], [80, -8, 'c'], [84, 10], [58, 38], [0, 47], [-56, 38], [-86, 12]])
+  const neck = curve([[-60, -4, 'c'], [-68, -26], [-66, -44], [-72, -62], [-92, -72], [-112, -62], [-114, -42], [-102, -28], [-104, -6], [-88, 16, 'c']])
+  const tail = curve([[60, -4, 'c'], [86, -12], [104, -34, 'c'], [106, -8], [84, 16, 'c']])
+  const beak = curve([[-108, -52, 'c'], [-124, -54], [-138, -44], [-136, -38], [-122, -36], [-106, -40, 'c']])
+  const wing = curve([[30, 4, 'c'], [54, 2], [74, 12, 'c'], [60, 24], [38, 24], [26, 14]])
+  const eye = path(circle(-95, -52, 6.5), '#FFFFFF') + path(circle(-97, -51, 3.6), turf[3])
+  return figure([
+    turn([
+      part(beak, wood, { shade: 3, rim: 2.4, on: stroke('M-134 -43L-110 -45', wood[3], 2.4) }),
+      { d: tail, c: turf, shade: 4, rim: 3 },
+      { d: neck, c: turf, shade: 6, rim: 3.4, on: eye + stroke('M-80 -26Q-92 -22 -103 -27', turf[0], 4) },
+    ], { r: dip }),
+    { d: hull, c: turf, shade: 8, rim: 0, on: rings(-18, 18, 21, [c.cream[1], turf[2]]) + path(wing, turf[2]) + [-66, 72].map((x) => path(circle(x, 10, 2.6), turf[0])).join('') },
+    { d: soft([[-81, -13, 3], [81, -13, 3], [80, -3, 3], [-80, -3, 3]], 3), c: c.cream, shade: 2.6, rim: 2.6 },
+  ])
+}
+const mirrored = (svg) => `<g transform="scale(-1 1)">${svg}</g>`
+const dips = [0, 2, 0, -2]
+
+/** One of a row, on its stick, with a ring to be aimed at. */
+function small(r) {
+  const body = curve([[-25, -46], [-18, -58], [4, -56], [18, -60], [32, -70, 'c'], [32, -48], [16, -32], [-10, -32]])
+  const head = curve([[-14, -54, 'c'], [-12, -68], [-16, -80], [-28, -84], [-38, -76], [-37, -64], [-28, -58], [-27, -46, 'c']])
+  const beak = soft([[-35, -75], [-49, -69], [-35, -64]], 2)
+  return figure([
+    part(soft([[-3, -36], [3, -36], [3.5, 1], [-3.5, 1]], 1), pale.timber, { shade: 1.6, rim: 1.4 }),
+    turn([part(beak, pale.rose, { shade: 2, rim: 0 }), part(head, pale.cream, { on: path(circle(-29, -73, 2.6), pale.lilac[3]) }), part(body, pale.cream, { on: rings(0, -46, 11, [pale.rose[1], pale.cream[0]]) })], { r }),
+  ])
+}
+
+/** Hit at last: it falls back, and shows the board that it was cut from. */
+const fallen = (k) => `<g transform="scale(1 ${k})">${small(0)}</g>`
+
+/** Paper lanterns on a rope between two poles: asleep, and lit. */
+function lanterns(lit) {
+  const at = (u) => [-150 + 300 * u, 10 + Math.sin(u * Math.PI) * 30]
+  const rope = stroke(curve([0, 0.25, 0.5, 0.75, 1].map(at), { closed: false }), pale.timber[3], 2.4)
+  const dark = ['#B9AEDD', '#9186C4', '#7468AC', pale.lilac[3]]
+  const lamp = ([x, y], i) => (lit ? glowing(x, y, 11 + ((i + lit) % 2) * 1.4) : part(circle(x, y + 13, 11, 10), dark, { shade: 3, rim: 2, on: stroke(`M${x - 6} ${y + 13}q2.5 3 5 0M${x + 1} ${y + 13}q2.5 3 5 0`, dark[3], 1.8) }))
+  return rope + figure([0.1, 0.3, 0.5, 0.7, 0.9].map(at).map(lamp))
+}
+
+/** Two rows of boards, cut as waves, that slide to and fro against each other. */
+function waves(shift) {
+  const row = (x, top, [light, base]) => {
+    const crest = Array.from({ length: 29 }, (_, i) => [i * 8 - 48, top + 9 * Math.abs(Math.sin(((i * 8 - 48 - x) / 64) * Math.PI)) ** 0.8])
+    const board = common(soft([...crest, [176, 80], [-48, 80]], 0), 'M0 -10H128V64H0Z')
+    return path(board, light) + path(common(board, move(board, { y: 5 })), base)
+  }
+  return row(shift, 4, pale.lilac) + row(32 - shift, 24, pale.mint) + path('M0 57H128V64H0Z', pale.mint[2])
+}
+
+/** A pole with a ribbon wound about it. */
+const pole = () => {
+  const post = soft([[-11, -66, 0], [11, -66, 0], [11, 66, 0], [-11, 66, 0]], 0)
+  const ribbon = [-96, -48, 0, 48].map((y) => `M-12 ${y + 24}L12 ${y}V${y + 22}L-12 ${y + 46}Z`).join('')
+  return path(post, pale.cream[2]) + path(common(post, ribbon), pale.rose[2]) + path('M-11 -66H-7V66H-11Z', pale.cream[1], 'opacity=".7"') + stroke('M-11 -66V66M11 -66V66', pale.timber[3], 2.4)
+}
+
+export const pictures = {
+  rideDuck: {
+    box: [-142, -82, 284, 134],
+    slice: [141, 0, 141, 0],
+    fits: [-80, -12, 80, 12],
+    frames: { ...frames(dips, ride), ...Object.fromEntries(dips.map((dip, i) => [`1.${i}`, mirrored(ride(dip))])) },
+  },
+  tinDuck: {
+    box: [-60, -96, 104, 102],
+    frames: { ...frames([-4, 0, 4, 0], small), '1.0': fallen(0.7), '1.1': fallen(0.3), '1.2': fallen(-0.12), '1.3': fallen(0.14) },
+  },
+  lanterns: { box: [-172, -8, 344, 104], frames: { '0.0': lanterns(0), '1.0': lanterns(1), '1.1': lanterns(2) } },
+  paintedWaves: { box: [0, 0, 128, 64], slice: [0, 32, 0, 12], frames: frames([0, 5, 10, 5], waves) },
+  stripedPole: { box: [-13, -48, 26, 96], slice: [0, 0, 0, 0], frames: still(pole()) },
+}
