@@ -6,22 +6,22 @@ import { c } from '#kit/palette.js'
 
 const rings = (x, y, r, [light, dark]) => [1, 0.7, 0.38].map((k, i) => path(circle(x, y, r * k), i % 2 ? dark : light)).join('')
 
-/** Large enough to ride on: its back is the deck, 160 px wide. It looks to the left. */
+/** Large enough to ride on: its back is the deck, 200 px wide. It looks to the left. */
 function ride(dip) {
-  const hull = curve([[-80, -8, 'c'], [80, -8, 'c'], [84, 10], [58, 38], [0, 47], [-56, 38], [-86, 12]])
-  const neck = curve([[-60, -4, 'c'], [-68, -26], [-66, -44], [-72, -62], [-92, -72], [-112, -62], [-114, -42], [-102, -28], [-104, -6], [-88, 16, 'c']])
-  const tail = curve([[60, -4, 'c'], [86, -12], [104, -34, 'c'], [106, -8], [84, 16, 'c']])
-  const beak = curve([[-108, -52, 'c'], [-124, -54], [-138, -44], [-136, -38], [-122, -36], [-106, -40, 'c']])
-  const wing = curve([[30, 4, 'c'], [54, 2], [74, 12, 'c'], [60, 24], [38, 24], [26, 14]])
-  const eye = path(circle(-95, -52, 6.5), '#FFFFFF') + path(circle(-97, -51, 3.6), turf[3])
+  const hull = curve([[-100, -8, 'c'], [100, -8, 'c'], [104, 10], [74, 38], [0, 47], [-72, 38], [-106, 12]])
+  const neck = move(curve([[-60, -4, 'c'], [-68, -26], [-66, -44], [-72, -62], [-92, -72], [-112, -62], [-114, -42], [-102, -28], [-104, -6], [-88, 16, 'c']]), { x: -20 })
+  const tail = move(curve([[60, -4, 'c'], [86, -12], [104, -34, 'c'], [106, -8], [84, 16, 'c']]), { x: 20 })
+  const beak = move(curve([[-108, -52, 'c'], [-124, -54], [-138, -44], [-136, -38], [-122, -36], [-106, -40, 'c']]), { x: -20 })
+  const wing = curve([[36, 4, 'c'], [64, 2], [88, 12, 'c'], [72, 24], [46, 24], [32, 14]])
+  const eye = path(circle(-115, -52, 6.5), '#FFFFFF') + path(circle(-117, -51, 3.6), turf[3])
   return figure([
     turn([
-      part(beak, wood, { shade: 3, rim: 2.4, on: stroke('M-134 -43L-110 -45', wood[3], 2.4) }),
+      part(beak, wood, { shade: 3, rim: 2.4, on: stroke('M-154 -43L-130 -45', wood[3], 2.4) }),
       { d: tail, c: turf, shade: 4, rim: 3 },
-      { d: neck, c: turf, shade: 6, rim: 3.4, on: eye + stroke('M-80 -26Q-92 -22 -103 -27', turf[0], 4) },
+      { d: neck, c: turf, shade: 6, rim: 3.4, on: eye + stroke('M-100 -26Q-112 -22 -123 -27', turf[0], 4) },
     ], { r: dip }),
-    { d: hull, c: turf, shade: 8, rim: 0, on: rings(-18, 18, 21, [c.cream[1], turf[2]]) + path(wing, turf[2]) + [-66, 72].map((x) => path(circle(x, 10, 2.6), turf[0])).join('') },
-    { d: soft([[-81, -13, 3], [81, -13, 3], [80, -3, 3], [-80, -3, 3]], 3), c: c.cream, shade: 2.6, rim: 2.6 },
+    { d: hull, c: turf, shade: 8, rim: 0, on: rings(-22, 18, 21, [c.cream[1], turf[2]]) + path(wing, turf[2]) + [-86, 92].map((x) => path(circle(x, 10, 2.6), turf[0])).join('') },
+    { d: soft([[-101, -13, 3], [101, -13, 3], [100, -3, 3], [-100, -3, 3]], 3), c: c.cream, shade: 2.6, rim: 2.6 },
   ])
 }
 const mirrored = (svg) => `<g transform="scale(-1 1)">${svg}</g>`
@@ -69,9 +69,9 @@ const pole = () => {
 
 export const pictures = {
   rideDuck: {
-    box: [-142, -82, 284, 134],
-    slice: [141, 0, 141, 0],
-    fits: [-80, -12, 80, 12],
+    box: [-162, -82, 324, 134],
+    slice: [161, 0, 161, 0],
+    fits: [-100, -12, 100, 12],
     frames: { ...frames(dips, ride), ...Object.fromEntries(dips.map((dip, i) => [`1.${i}`, mirrored(ride(dip))])) },
   },
   tinDuck: {
