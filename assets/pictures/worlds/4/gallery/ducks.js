@@ -13,12 +13,12 @@ function ride(dip) {
   const tail = move(curve([[60, -4, 'c'], [86, -12], [104, -34, 'c'], [106, -8], [84, 16, 'c']]), { x: 20 })
   const beak = move(curve([[-108, -52, 'c'], [-124, -54], [-138, -44], [-136, -38], [-122, -36], [-106, -40, 'c']]), { x: -20 })
   const wing = curve([[36, 4, 'c'], [64, 2], [88, 12, 'c'], [72, 24], [46, 24], [32, 14]])
-  const eye = path(circle(-115, -52, 6.5), '#FFFFFF') + path(circle(-117, -51, 3.6), turf[3])
+  const eye = path(circle(-115, -53, 8.5), '#FFFFFF') + path(circle(-118, -52, 4.8), turf[3])
   return figure([
     turn([
       part(beak, wood, { shade: 3, rim: 2.4, on: stroke('M-154 -43L-130 -45', wood[3], 2.4) }),
       { d: tail, c: turf, shade: 4, rim: 3 },
-      { d: neck, c: turf, shade: 6, rim: 3.4, on: eye + stroke('M-100 -26Q-112 -22 -123 -27', turf[0], 4) },
+      { d: neck, c: turf, shade: 6, rim: 3.4, on: eye + stroke('M-100 -26Q-110 -22 -118 -25', turf[0], 4) },
     ], { r: dip }),
     { d: hull, c: turf, shade: 8, rim: 0, on: rings(-22, 18, 21, [c.cream[1], turf[2]]) + path(wing, turf[2]) + [-86, 92].map((x) => path(circle(x, 10, 2.6), turf[0])).join('') },
     { d: soft([[-101, -13, 3], [101, -13, 3], [100, -3, 3], [-100, -3, 3]], 3), c: c.cream, shade: 2.6, rim: 2.6 },
