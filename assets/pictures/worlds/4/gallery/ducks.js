@@ -1,7 +1,7 @@
 // A shooting gallery from the inside: tin ducks, painted waves, striped poles.
 import { part } from '#kit/booths.js'
 import { glowing, pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, move, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const rings = (x, y, r, [light, dark]) => [1, 0.7, 0.38].map((k, i) => path(circle(x, y, r * k), i % 2 ? dark : light)).join('')
