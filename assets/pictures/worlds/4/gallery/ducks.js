@@ -38,7 +38,7 @@ function small(r) {
   ])
 }
 
-/** Hit at last: it falls back, and shows the board that it was cut from. */
+/** Hit at last: it folds up. */
 const fallen = (k) => `<g transform="scale(1 ${k})">${small(0)}</g>`
 
 /** Paper lanterns on a rope between two poles: asleep, and lit. */
@@ -76,7 +76,7 @@ export const pictures = {
   },
   tinDuck: {
     box: [-60, -96, 104, 102],
-    frames: { ...frames([-4, 0, 4, 0], small), '1.0': fallen(0.7), '1.1': fallen(0.3), '1.2': fallen(-0.12), '1.3': fallen(0.14) },
+    frames: { ...frames([-4, 0, 4, 0], small), '1.0': fallen(0.7), '1.1': fallen(0.24), '1.2': fallen(0.42), '1.3': fallen(0.34) },
   },
   lanterns: { box: [-172, -8, 344, 104], frames: { '0.0': lanterns(0), '1.0': lanterns(1), '1.1': lanterns(2) } },
   paintedWaves: { box: [0, 0, 128, 64], slice: [0, 32, 0, 12], frames: frames([0, 5, 10, 5], waves) },
