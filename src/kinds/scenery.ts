@@ -58,8 +58,6 @@ export const whaleTail = defineKind('whaleTail', standing(undefined, Z.far))
 export const spout = defineKind('spout', standing(loop(4, 0.09), Z.near))
 
 // the dream fair
-/** A giant asleep: feet, hand and head are its frames. */
-export const sleeper = defineKind('sleeper', standing(undefined, Z.far))
 export const moonswing = defineKind('moonswing', standing(loop(12, 0.22)))
 export const balloons = defineKind('balloons', standing(loop(8, 0.3)))
 export const windmill = defineKind('windmill', standing(loop(8, 0.09)))

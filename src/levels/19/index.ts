@@ -1,10 +1,22 @@
 // After closing time.
-import { Ladder } from '../../kinds/index.ts'
+import { Fly, Ladder } from '../../kinds/index.ts'
+import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 3350, tint: 0x9fa6ea, pictures: { TiledGrassPlatform: 'quiltGround' } },
+  look: {
+    from: 3350,
+    tint: 0x9fa6ea,
+    pictures: {
+      TiledGrassPlatform: 'quiltGround',
+      blacklevel: 'underQuilt',
+      MovingPlatform: 'countedSheep',
+      Fly: 'bedMoth',
+    },
+  },
   settings: { HiddenAtStart: [Ladder] },
+  // the third animation of a moth sleeps
+  kinds: [[Fly, { animations: [...loop(4, 0.06), ...loop(1, 1), ...loop(2, 1)] }]],
   rules,
 } satisfies LevelParts

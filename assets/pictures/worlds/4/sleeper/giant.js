@@ -1,0 +1,60 @@
+// A giant asleep: feet whose toes dream, a hand, and a head that snores. Origin at the foot.
+import { part } from '#kit/booths.js'
+import { pale } from '#kit/fair.js'
+import { circle, common, curve, figure, frames, limb, path, soft, stroke, turn } from '#kit/lib.js'
+
+const skin = ['#FFEDEF', '#E9C6D8', '#C59BC2', '#7A5C9E']
+/** curl: how far each toe is drawn in. */
+const sole = (x, r, s, curl) => turn([
+  [[-38, -150, 15, 19], [-13, -164, 14, 18], [10, -164, 12, 16], [30, -155, 11, 14], [46, -140, 10, 12]].map(([a, b, rx, ry], i) => part(circle(a, b + curl[i], rx, ry), skin, { shade: 4 })),
+  part(curve([[-44, 0], [-42, -40], [-54, -90], [-50, -134], [-10, -146], [36, -138], [52, -108], [40, -60], [38, 0], [0, 10]]), skin, { shade: 8, on: path(circle(-8, -112, 40, 22), skin[0], 'opacity=".7"') + path(circle(0, -18, 28, 20), skin[0], 'opacity=".7"') }),
+], { x, r, sx: s, sy: 1 })
+const calm = [0, 0, 0, 0, 0]
+const feet = (curl) => figure([sole(66, 12, -1, calm), sole(-54, -9, 1, curl)])
+const hand = [
+  [[58, -6], [32, 2], [4, 5], [-24, 3]].map(([x, y]) => part(limb([[x - 4, -40], [x, -14], [x - 2, y + 12]], [26, 26, 22], 10), skin, { shade: 4 })),
+  part(curve([[-44, -54], [-20, -74], [30, -76], [90, -62], [150, -70], [152, -20], [96, -18], [66, -20], [20, -14], [-30, -20]]), skin, { shade: 7 }),
+  part(curve([[124, -84], [170, -88], [176, -8], [128, -6]]), pale.mint, { shade: 6 }),
+]
+const hood = curve([[-124, -214, 'c'], [-96, -286], [-10, -330], [90, -322], [190, -272], [236, -190, 'c'], [214, -176, 'c'], [168, -214], [118, -232, 'c'], [0, -258]])
+const head = [
+  part(soft([[-236, -120], [-210, -164], [210, -176], [250, -130], [240, 4], [-230, 4]], 40), pale.cream, { shade: 12, rim: 5 }),
+  part(circle(-132, -134, 26, 36), skin, { shade: 6 }),
+  part(curve([[-136, -150], [-118, -232], [0, -268], [116, -240], [142, -150], [126, -50], [60, 4], [-60, 4], [-120, -50]]), skin, { shade: 14, rim: 6, on:
+    path(circle(-84, -96, 30, 20), '#F2A9C4', 'opacity=".55"') + path(circle(92, -100, 30, 20), '#F2A9C4', 'opacity=".55"') +
+    stroke('M-92 -152q32 26 64 0M28 -156q32 26 64 0M-84 -142l-8 10M-60 -138v12M-36 -142l8 10M36 -146l-8 10M60 -142v12M84 -146l8 10', skin[3], 6) }),
+  part(hood, pale.mint, { shade: 12, rim: 6, on: [-70, 0, 70, 140].map((x) => path(common(hood, soft([[x, -340], [x + 30, -340], [x + 50, -170], [x + 14, -170]], 4)), pale.cream[1], 'opacity=".7"')).join('') }),
+  part(limb([[-134, -206], [-70, -246], [0, -256], [70, -248], [130, -214]], [36, 40, 42, 40, 36], 12), pale.cream, { shade: 8, rim: 5 }),
+  part(circle(226, -172, 28), pale.cream, { shade: 8, rim: 5 }),
+]
+/** open: 0 breathed in .. 1 breathed out. */
+function snore(open) {
+  const mouth = circle(4, -40 + open * 6, 30 + open * 10, 26 + open * 14)
+  const lift = open * 9
+  const half = (s) => part(curve([[s * -2, -86, 'c'], [s * 34, -94 - lift * 0.3], [s * 80, -82 - lift], [s * 112, -56 - lift * 2, 'c'], [s * 84, -52 - lift], [s * 40, -54 - lift * 0.4], [s * -2, -66, 'c']]), pale.cream, { shade: 6 })
+  return figure([
+    { svg: path(mouth, '#4A2358') + path(common(mouth, circle(4, 2 + open * 10, 32, 24)), '#D9789F') + stroke(mouth, skin[3], 5) },
+    half(1), half(-1),
+    part(circle(2, -112 - open * 2, 36 + open * 2, 30 + open * 2), ['#FFE3E6', '#F0AFC6', '#CC86B0', skin[3]], { shade: 8 }),
+  ])
+}
+/** Letters that rise out of a dream; t: 0 to 1. */
+function zzz(t) {
+  const one = (at) => {
+    const [s, x] = [0.5 + at * 0.8, at * 74 + Math.sin(at * 9) * 9]
+    const y = -at * 116
+    const z = soft([[-17, -20], [17, -20], [17, -11], [-3, 11], [18, 11], [18, 21], [-18, 21], [-18, 12], [2, -10], [-17, -10]], 2)
+    const fade = Math.min(1, at * 5, (1 - at) * 3)
+    return `<g opacity="${fade.toFixed(2)}">${figure(turn([part(z, pale.cream, { shade: 4, rim: 2 })], { x, y, r: Math.sin(at * 12) * 10, s }))}</g>`
+  }
+  return [0, 1, 2].map((i) => one((t + i) / 3)).join('')
+}
+
+export const pictures = {
+  sleeper: {
+    box: [-270, -350, 540, 396],
+    frames: { ...frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet), '1.0': figure(hand), '2.0': figure(head) },
+  },
+  snore: { box: [-130, -160, 264, 176], frames: frames([0, 0.35, 0.75, 1, 0.75, 0.35], snore) },
+  zzz: { box: [-30, -160, 150, 190], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), zzz), density: 1.5 },
+}
