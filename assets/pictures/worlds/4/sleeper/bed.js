@@ -51,7 +51,7 @@ function heart(beat) {
   const d = curve([[0, -96, 'c'], [-28, -128], [-70, -128], [-94, -94], [-84, -48], [-44, -10], [0, 24, 'c'], [44, -10], [84, -48], [94, -94], [70, -128], [28, -128]])
   const square = (x, y, fill) => path(common(d, soft([[x, y], [x + 62, y - 4], [x + 60, y + 54], [x - 2, y + 56]], 2)), fill)
   const patches = square(-92, -130, '#F0BFD2') + square(24, -82, '#F3D3DC') + square(-40, -34, '#C79BCF')
-  const seams = stitches('M-30 -130L-34 -76L-96 -72M-34 -76L24 -80L100 -86M24 -80L22 -30L-44 -32M22 -30L80 -30', '#FFF3F6', 3)
+  const seams = stitches('M-31 -120L-34 -76L-84 -73M-34 -76L24 -80L84 -84M24 -80L22 -30L-46 -32M22 -30L50 -30', '#FFF3F6', 3)
   const at = { y: -20, s: 1 + beat * 0.09 }
   const glow = [150, 120].map((r) => path(circle(0, -74, r + beat * 14), '#FFD3DF', `opacity="${0.1 + beat * 0.06}"`)).join('')
   return glow + stroke('M0 -250V-110', pale.timber[3], 4) + figure(turn([part(d, ['#FFE9EF', '#DF9DBE', '#B274AB', '#76599C'], { shade: 11, rim: 6, on: patches + seams })], at))

@@ -11,10 +11,13 @@ const sole = (x, r, s, curl) => turn([
 ], { x, r, sx: s, sy: 1 })
 const calm = [0, 0, 0, 0, 0]
 const feet = (curl) => figure([sole(66, 12, -1, calm), sole(-54, -9, 1, curl)])
+const stripes = (d, at) => at.map((x) => path(common(d, soft([[x, -120], [x + 22, -120], [x + 14, 40], [x - 8, 40]], 2)), pale.cream[1], 'opacity=".7"')).join('')
+const sleeve = limb([[146, -50], [230, -64], [320, -46], [380, 30]], [64, 78, 84, 90], 14)
 const hand = [
+  part(sleeve, pale.mint, { shade: 9, rim: 4, on: stripes(sleeve, [190, 240, 290, 340]) }),
   [[58, -6], [32, 2], [4, 5], [-24, 3]].map(([x, y]) => part(limb([[x - 4, -40], [x, -14], [x - 2, y + 12]], [26, 26, 22], 10), skin, { shade: 4 })),
   part(curve([[-44, -54], [-20, -74], [30, -76], [90, -62], [150, -70], [152, -20], [96, -18], [66, -20], [20, -14], [-30, -20]]), skin, { shade: 7 }),
-  part(curve([[124, -84], [170, -88], [176, -8], [128, -6]]), pale.mint, { shade: 6 }),
+  part(limb([[142, -86], [148, -46], [144, -6]], [34, 36, 34], 10), pale.cream, { shade: 6 }),
 ]
 const hood = curve([[-124, -214, 'c'], [-96, -286], [-10, -330], [90, -322], [190, -272], [236, -190, 'c'], [214, -176, 'c'], [168, -214], [118, -232, 'c'], [0, -258]])
 const head = [
@@ -29,11 +32,11 @@ const head = [
 ]
 /** open: 0 breathed in .. 1 breathed out. */
 function snore(open) {
-  const mouth = circle(4, -40 + open * 6, 30 + open * 10, 26 + open * 14)
+  const mouth = circle(4, -50, 42 + open * 14, 38 + open * 12)
   const lift = open * 9
   const half = (s) => part(curve([[s * -2, -86, 'c'], [s * 34, -94 - lift * 0.3], [s * 80, -82 - lift], [s * 112, -56 - lift * 2, 'c'], [s * 84, -52 - lift], [s * 40, -54 - lift * 0.4], [s * -2, -66, 'c']]), pale.cream, { shade: 6 })
   return figure([
-    { svg: path(mouth, '#4A2358') + path(common(mouth, circle(4, 2 + open * 10, 32, 24)), '#D9789F') + stroke(mouth, skin[3], 5) },
+    { svg: path(mouth, '#4A2358') + path(common(mouth, circle(4, -2 + open * 8, 40, 26)), '#D9789F') + stroke(mouth, skin[3], 5) },
     half(1), half(-1),
     part(circle(2, -112 - open * 2, 36 + open * 2, 30 + open * 2), ['#FFE3E6', '#F0AFC6', '#CC86B0', skin[3]], { shade: 8 }),
   ])
@@ -50,9 +53,33 @@ function zzz(t) {
   return [0, 1, 2].map((i) => one((t + i) / 3)).join('')
 }
 
+/** His slippers, as long as a boat. */
+const slipper = (x, s) => {
+  const sole = soft([[-92, -16], [96, -16], [98, 1], [-94, 1]], 8)
+  const upper = curve([[-92, -14, 'c'], [-96, -44], [-84, -62, 'c'], [-52, -30], [-14, -30, 'c'], [8, -70], [52, -72], [88, -46], [96, -14, 'c']])
+  return turn([
+    part(upper, pale.mint, { shade: 8, rim: 4, on: [20, 52, 82].map((at) => path(common(upper, soft([[at, -90], [at + 15, -90], [at + 8, 0], [at - 7, 0]], 2)), pale.cream[1], 'opacity=".7"')).join('') }),
+    part(limb([[-14, -30], [-2, -52], [14, -68]], [17, 20, 17], 8), pale.cream, { shade: 3 }),
+    part(circle(52, -72, 17), pale.cream, { shade: 4 }),
+    part(sole, pale.timber, { shade: 4 }),
+  ], { x, sx: s, sy: 1 })
+}
+
+/** He fell asleep over it. */
+const book = (() => {
+  const page = (k) => curve([[0, -8, 'c'], [k * 18, -24], [k * 48, -24], [k * 70, -12, 'c'], [k * 64, 0, 'c'], [k * 40, -8], [k * 18, -8], [0, 2, 'c']])
+  const lines = (k) => stroke(`M${k * 18} -19Q${k * 40} -21 ${k * 60} -13M${k * 16} -13Q${k * 38} -16 ${k * 56} -9`, pale.lilac[1], 2)
+  return figure([
+    part(soft([[-78, -10], [0, 0], [78, -10], [70, 4], [0, 6], [-70, 4]], 4), pale.rose, { shade: 4 }),
+    [-1, 1].map((k) => part(page(k), pale.cream, { shade: 3, on: lines(k) })),
+  ])
+})()
+
 export const pictures = {
+  book: { box: [-80, -60, 160, 68], frames: { '0.0': book } },
+  slippers: { box: [-210, -100, 420, 108], frames: { '0.0': figure([slipper(-96, 1), slipper(104, 1)]) } },
   sleeper: {
-    box: [-270, -350, 540, 396],
+    box: [-270, -350, 690, 396],
     frames: { ...frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet), '1.0': figure(hand), '2.0': figure(head) },
   },
   snore: { box: [-130, -160, 264, 176], frames: frames([0, 0.35, 0.75, 1, 0.75, 0.35], snore) },
