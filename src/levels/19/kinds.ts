@@ -5,10 +5,14 @@ import { frames, loop, stretched, thing, Z } from '../../kinds/shape.ts'
 /** Seconds from one breath to the next. */
 export const BREATH = 4.2
 
-const part = (z: number, animations: ReturnType<typeof loop>) => thing([-40, -80, 40, 0], z, { stands: true, animations })
+const part = (z: number, animations: ReturnType<typeof loop>) =>
+  thing([-40, -80, 40, 0], z, { stands: true, animations })
 
 /** His animations are feet, hand and head. */
-export const sleeper = defineKind('sleeper', part(Z.far, [...frames(2.2, 0.16, 0.16, 0.16), ...loop(1, 1), ...loop(1, 1)]))
+export const sleeper = defineKind(
+  'sleeper',
+  part(Z.far, [...frames(2.2, 0.16, 0.16, 0.16), ...loop(1, 1), ...loop(1, 1)]),
+)
 export const snore = defineKind('snore', part(2, loop(6, BREATH / 6)))
 export const zzz = defineKind('zzz', part(Z.scenery, loop(8, BREATH / 24)))
 export const giantHeart = defineKind('giantHeart', part(Z.far, frames(0.8, 0.12, 0.12, 0.14)))

@@ -1,8 +1,9 @@
 // What the giant's night is made of: his belly under the quilt, what is below it, the sheep he counts, and who sleeps with him.
-import { moth } from '../../../things/foes.js'
+
 import { part } from '#kit/booths.js'
 import { pale, turf } from '#kit/fair.js'
 import { circle, common, curve, edge, figure, frames, group, limb, path, soft, still, stroke, turn, union } from '#kit/lib.js'
+import { moth } from '../../../things/foes.js'
 
 const dark = '#20245A'
 const stitches = (d, colour, width = 2.4) => stroke(d, colour, width, 'stroke-dasharray="7 7"')
@@ -13,7 +14,7 @@ function belly() {
   const tones = ['#7F8BD6', '#9A86C9', '#7FB0C4', '#8D8AD2']
   const patch = (x, y, fill) => path(common(whole, soft([[x, y], [x + 96, y], [x + 96, y + 84], [x, y + 84]], 0)), fill)
   const patches = [-192, -96, 0, 96].flatMap((x, i) => [patch(x, -12, tones[i % 2]), patch(x, 70, tones[2 + (i % 2)])]).join('')
-  const seams = stitches([-96, 0, 96].map((x) => `M${x} 20V150`).join('') + 'M-192 70H192', '#DCE6FF')
+  const seams = stitches('M-96 20V150M0 20V150M96 20V150M-192 70H192', '#DCE6FF')
   const hem = common(whole, soft([[-200, -20], [200, -20], [200, 16], [-200, 16]], 0))
   return figure([{ d: whole, c: ['#DCE6FF', '#7F8BD6', '#6069BE', dark], shade: 0, rim: 0, on: patches + seams + path(hem, '#98A6EA') + path(edge(whole, 0, 7), '#DCE6FF') + stitches('M-180 12H180', '#DCE6FF') }])
 }

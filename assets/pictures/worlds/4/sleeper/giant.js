@@ -12,7 +12,7 @@ const sole = (x, r, s, curl) => turn([
 const calm = [0, 0, 0, 0, 0]
 const feet = (curl) => figure([sole(66, 12, -1, calm), sole(-54, -9, 1, curl)])
 const stripes = (d, at) => at.map((x) => path(common(d, soft([[x, -120], [x + 22, -120], [x + 14, 40], [x - 8, 40]], 2)), pale.cream[1], 'opacity=".7"')).join('')
-const sleeve = limb([[146, -50], [230, -64], [320, -46], [380, 30]], [64, 78, 84, 90], 14)
+const sleeve = common(limb([[146, -50], [230, -64], [320, -46], [380, 30]], [64, 78, 84, 90], 14), 'M100 -200H500V16H100Z')
 const hand = [
   part(sleeve, pale.mint, { shade: 9, rim: 4, on: stripes(sleeve, [190, 240, 290, 340]) }),
   [[58, -6], [32, 2], [4, 5], [-24, 3]].map(([x, y]) => part(limb([[x - 4, -40], [x, -14], [x - 2, y + 12]], [26, 26, 22], 10), skin, { shade: 4 })),
