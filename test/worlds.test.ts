@@ -34,6 +34,7 @@ import {
 import wreck from '../src/levels/15/index.ts'
 import { gunport } from '../src/levels/15/kinds.ts'
 import closingTime from '../src/levels/19/index.ts'
+import { BREATH } from '../src/levels/19/kinds.ts'
 import tower from '../src/levels/20/index.ts'
 import { NewObject9 } from '../src/levels/20/kinds.ts'
 import falls from '../src/levels/23/index.ts'
@@ -101,6 +102,16 @@ test('after closing time a bump costs twice as much, and a stomp still nothing',
     stomped.run(60)
     expect(stomped.life()).toBe(480)
   }
+})
+
+test("the sleeper's breath lifts whoever stands on his belly, and lets him down again", () => {
+  const { put, run, only } = play(19, 'belly 1000,500 400x24', closingTime)
+  put(1200, 440)
+  const feet = [0, 1, 2].map(() => {
+    run((BREATH / 2) * 60)
+    return Math.round(only(PlayerHitBox).bottom)
+  })
+  expect(feet).toEqual([390, 500, 390])
 })
 
 describe('a rope', () => {

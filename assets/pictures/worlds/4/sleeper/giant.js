@@ -1,7 +1,7 @@
 // A giant asleep: feet whose toes dream, a hand, and a head that snores. Origin at the foot.
 import { part } from '#kit/booths.js'
 import { pale } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, move, path, soft, stroke, turn, union } from '#kit/lib.js'
 
 const skin = ['#FFEDEF', '#E9C6D8', '#C59BC2', '#7A5C9E']
 /** curl: how far each toe is drawn in. */
@@ -53,6 +53,27 @@ function zzz(t) {
   return [0, 1, 2].map((i) => one((t + i) / 3)).join('')
 }
 
+/** What he sees: a sheep that leaps over a fence, and another. at: 0 to 1, its way across. */
+function dream(at) {
+  const cloud = union(...[[-84, 4, 42], [-44, -30, 44], [8, -40, 48], [58, -24, 44], [92, 8, 38], [50, 30, 40], [0, 36, 42], [-48, 30, 40]].map(([x, y, r]) => circle(x, y, r)))
+  const inside = (d) => common(move(cloud, { s: 0.9 }), d)
+  const sheep = (t) => {
+    const x = -84 + t * 160
+    const leap = Math.max(0, 1 - ((x - 4) / 58) ** 2)
+    const y = 28 - leap * 52
+    const wool = union(circle(x - 11, y, 11), circle(x, y - 5, 13), circle(x + 11, y, 11), circle(x, y + 4, 12))
+    const legs = [-10, -3, 5, 12].map((dx) => `M${x + dx} ${y + 8}l${dx * leap * 0.7} ${12 - leap * 3}`).join('')
+    const fade = Math.min(1, t * 7, (1 - t) * 7).toFixed(2)
+    return `<g opacity="${fade}">${stroke(legs, pale.lilac[3], 4)}${path(wool, '#FFFFFF')}${path(circle(x + 19, y - 7, 7, 8), pale.lilac[3])}</g>`
+  }
+  const hill = path(inside(curve([[-160, 44, 'c'], [-60, 38], [40, 42], [160, 36, 'c'], [160, 100, 'c'], [-160, 100, 'c']])), pale.mint[1])
+  const fence = stroke('M-8 42V10M16 42V10M-16 18H24M-16 30H24', pale.timber[2], 5)
+  return figure([
+    part(cloud, pale.cream, { shade: 7, rim: 4, on: path(move(cloud, { s: 0.9 }), '#B9A8E4') + hill + fence + [at, at + 0.5].map((t) => sheep(t % 1)).join('') }),
+    part(circle(122, 62, 13, 11), pale.cream, { shade: 3 }), part(circle(150, 84, 8, 7), pale.cream, { shade: 2 }),
+  ])
+}
+
 /** His slippers, as long as a boat. */
 const slipper = (x, s) => {
   const sole = soft([[-92, -16], [96, -16], [98, 1], [-94, 1]], 8)
@@ -77,6 +98,7 @@ const book = (() => {
 
 export const pictures = {
   book: { box: [-80, -60, 160, 68], frames: { '0.0': book } },
+  dream: { box: [-136, -96, 300, 196], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 16), dream) },
   slippers: { box: [-210, -100, 420, 108], frames: { '0.0': figure([slipper(-96, 1), slipper(104, 1)]) } },
   sleeper: {
     box: [-270, -350, 690, 396],
