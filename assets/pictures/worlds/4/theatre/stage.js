@@ -9,13 +9,13 @@ const LIGHT = '#DDFFF0'
 function trapdoor(t) {
   const ring = minus(circle(0, 0, 62, 15), circle(0, 0, 49, 8.5))
   const stripes = [-52, -18, 16, 50].map((x) => `M${x - 8} -20H${x + 6}L${x + 2} 20H${x - 12}Z`).join('')
-  const beam = (h, w) => path(`M-50 0H50L${w} ${h}H${-w}Z`, LIGHT, 'opacity=".2"') + path(`M-34 0H34L${w * 0.6} ${h}H${-w * 0.6}Z`, LIGHT, 'opacity=".22"')
+  const beam = (h) => [1, 0.74, 0.46].map((k) => path(`M-50 0H50L${50 + 14 * k} ${h * k}H${-50 - 14 * k}Z`, LIGHT, 'opacity=".15"')).join('')
   const dust = [[-30, 0], [8, 0.35], [30, 0.7], [-10, 0.55]].map(([x, phase]) => {
     const at = (t + phase) % 1
     return spark(x, -8 - at * 74, 7 * Math.sin(at * Math.PI) + 1)
   })
   return (
-    beam(-92, 66) + beam(92, 60) +
+    beam(-92) + beam(92) +
     path(circle(0, 0, 50, 9.5), '#FFFFFF') + path(circle(0, 1, 34 + 8 * Math.sin(t * Math.PI * 2), 5), LIGHT) +
     figure([{ d: ring, c: turf, shade: 3, rim: 2, on: path(common(ring, stripes), '#F7FFF4') }]) + dust.join('')
   )
@@ -72,7 +72,7 @@ const flat = (() => {
 const gondola = (t) => {
   const moon = minus(circle(0, -22, 82, 66), circle(0, -62, 92, 62))
   const sway = Math.sin(t * Math.PI * 2) * 2
-  return stroke(`M-60 -6L${-30 + sway} -330M60 -6L${30 + sway} -330`, '#E9F7F4', 2.4, 'opacity=".8"') + figure([
+  return stroke(`M-60 -6L${-30 + sway} -276M60 -6L${30 + sway} -276`, '#E9F7F4', 2.4, 'opacity=".8"') + figure([
     { d: moon, c: ['#FFFFFF', '#DDFBEA', '#8CCFC6', '#1F4A5C'], shade: 6, rim: 3, on: stroke('M-26 22q7 6 14 1M10 23q7 5 14 -1', '#3C7F86', 3) + path(circle(-36, 16, 6, 4) + circle(34, 16, 6, 4), '#F2A9C4') },
     { d: soft([[-70, -12], [70, -12], [70, 0], [-70, 0]], 5), c: turf, shade: 3, rim: 2 },
   ])
@@ -84,5 +84,5 @@ export const pictures = {
   limelight: { box: [-152, -660, 304, 662], density: 0.5, frames: still(limelight) },
   audience: { box: [-52, -94, 104, 136], frames: frames(seats, (seat) => seat) },
   setPiece: { box: [-136, -452, 272, 458], frames: { '0.0': curtain, '0.1': figure([waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)]), '0.2': figure([boat, waves(-14, pale.mint, -122)]), '0.3': flat } },
-  paperMoon: { box: [-90, -330, 180, 386], fits: [-70, -12, 70, 12], frames: frames(around(4), gondola) },
+  paperMoon: { box: [-90, -330, 180, 386], slice: [90, 193, 90, 193], fits: [-70, -12, 70, 12], frames: frames(around(4), gondola) },
 }
