@@ -68,6 +68,17 @@ const flat = (() => {
   return stroke('M-40 -330V-40M44 -330V-40', pale.cream[1], 2, 'opacity=".6"') + figure([part(cloud, pale.lilac, { shade: 7, rim: 4 })])
 })()
 
+/** A bill on a wall: a ring, and which way to go through it. */
+const bill = (way) => {
+  const ring = minus(circle(0, -50, 29, 9), circle(0, -50, 21, 4.6))
+  const arrow = soft([[-6, -26], [-6, 0], [-17, 0], [0, 20], [17, 0], [6, 0], [6, -26]], 2)
+  return figure([
+    part(soft([[-41, -104], [40, -101], [42, 3], [-39, 0]], 3), pale.cream, { shade: 4, rim: 0, on: path(circle(-32, -95, 2.4) + circle(31, -93, 2.4) + circle(-30, -8, 2.4) + circle(33, -6, 2.4), pale.lilac[2]) }),
+    part(ring, turf, { shade: 2, rim: 1 }),
+    part(move(arrow, { y: -50 + way * 6, sy: way, sx: 1 }), pale.rose, { shade: 3, rim: 2 }),
+  ])
+}
+
 /** A moon that carries: it hangs from the flies, and its seat is as long as its platform. */
 const gondola = (t) => {
   const moon = minus(circle(0, -22, 82, 66), circle(0, -62, 92, 62))
@@ -83,6 +94,6 @@ export const pictures = {
   trapdoor: { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor) },
   limelight: { box: [-152, -660, 304, 662], density: 0.5, frames: still(limelight) },
   audience: { box: [-52, -94, 104, 136], frames: frames(seats, (seat) => seat) },
-  setPiece: { box: [-136, -452, 272, 458], frames: { '0.0': curtain, '0.1': figure([waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)]), '0.2': figure([boat, waves(-14, pale.mint, -122)]), '0.3': flat } },
+  setPiece: { box: [-136, -452, 272, 458], frames: { '0.0': curtain, '0.1': figure([waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)]), '0.2': figure([boat, waves(-14, pale.mint, -122)]), '0.3': flat, '0.4': bill(1), '0.5': bill(-1) } },
   paperMoon: { box: [-90, -330, 180, 386], slice: [90, 193, 90, 193], fits: [-70, -12, 70, 12], frames: frames(around(4), gondola) },
 }
