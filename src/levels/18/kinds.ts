@@ -8,7 +8,7 @@ export const trapdoor = defineKind('trapdoor', onStage(Z.goal, { animations: loo
 export const limelight = defineKind('limelight', onStage(Z.far + 1))
 /** By its frame: 0 curtain, 1 waves, 2 boat, 3 cloud on threads, 4 and 5 bills: down, up. */
 export const setPiece = defineKind('setPiece', onStage(Z.far + 2))
-/** Scenery with an unseen ledge on its back. By its frame: 0 dragon's head, 1 trunk, 2 tail, 3 cloud. */
+/** Scenery with an unseen ledge on its back. By its frame: 0 dragon's head, 1 trunk, 2 tail, 3 cloud, 4 crane. */
 export const carrier = defineKind('carrier', onStage(Z.ground - 1))
 /** In the stalls, before the ground. By its frame: bear, rabbit, cat, nightcap, owl. */
 export const audience = defineKind('audience', onStage(Z.ground + 1))

@@ -1,4 +1,4 @@
-// Scenery that carries: a dragon of paper lanterns on poles, and a cloud on threads. Origin: the middle of its back.
+// Scenery that carries: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle of its back.
 import { lobes, part } from '#kit/booths.js'
 import { pale, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, path, soft, stroke } from '#kit/lib.js'
@@ -43,10 +43,22 @@ const tail = (() => {
 
 const cloud = (() => {
   const d = curve([[-80, 0, 'c'], [80, 0, 'c'], [92, 18], [72, 36], [50, 34], [28, 54], [-8, 52], [-24, 40], [-54, 48], [-74, 32], [-94, 20]])
-  const threads = stroke('M-58 2V-94M58 2V-94', '#F4EAF4', 2.4, 'opacity=".7"')
+  const threads = stroke('M-58 2V-330M58 2V-330', '#F4EAF4', 2.4, 'opacity=".7"')
   return [{ svg: threads }, part(d, cream, { ...firm, shade: 9, rim: 4, on: stroke('M-50 22q12 12 26 2M10 26q14 12 30 -2', cream[2], 3) }), part(soft([[-82, -2], [82, -2], [82, 9], [-82, 9]], 4), turf, { ...firm, shade: 3, rim: 2 })]
 })()
 
+/** Folded from one sheet. */
+const crane = (() => {
+  const fold = (points, tones, more) => part(soft(points, 1.5), tones, { ...firm, shade: 4, ...more })
+  return [
+    { svg: stroke('M-50 2V-330M50 2V-330', '#F4EAF4', 2.4, 'opacity=".7"') },
+    fold([[30, 34], [136, -50], [84, 4]], rose), fold([[-30, 36], [-80, 6], [-120, -50], [-94, -58], [-20, 4]], rose), fold([[-122, -46], [-92, -59], [-152, -10]], cream, { shade: 2 }),
+    fold([[-82, 0], [82, 0], [40, 38], [-36, 38]], cream, { on: path('M82 0L40 38H-2Z', cream[2], 'opacity=".7"') }),
+    fold([[-46, 12], [44, 12], [18, 82]], turf, { on: path('M44 12L18 82L6 12Z', turf[2], 'opacity=".6"') }),
+    fold([[-82, -2], [82, -2], [76, 8], [-76, 8]], turf, { shade: 2, rim: 2 }),
+  ]
+})()
+
 export const pictures = {
-  carrier: { box: [-164, -98, 380, 430], frames: frames([head, trunk, tail, cloud], (parts) => figure(parts)) },
+  carrier: { box: [-164, -330, 380, 662], frames: frames([head, trunk, tail, cloud, crane], (parts) => figure(parts)) },
 }
