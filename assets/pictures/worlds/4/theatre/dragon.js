@@ -52,7 +52,7 @@ const crane = (() => {
   const fold = (points, tones, more) => part(soft(points, 1.5), tones, { ...firm, shade: 4, ...more })
   return [
     { svg: stroke('M-50 2V-330M50 2V-330', '#F4EAF4', 2.4, 'opacity=".7"') },
-    fold([[30, 34], [136, -50], [84, 4]], rose), fold([[-30, 36], [-80, 6], [-120, -50], [-94, -58], [-20, 4]], rose), fold([[-122, -46], [-92, -59], [-152, -10]], cream, { shade: 2 }),
+    fold([[30, 34], [122, -44], [84, 4]], rose), fold([[-30, 36], [-80, 6], [-120, -50], [-94, -58], [-20, 4]], rose), fold([[-122, -46], [-92, -59], [-146, -18]], cream, { shade: 2 }),
     fold([[-82, 0], [82, 0], [40, 38], [-36, 38]], cream, { on: path('M82 0L40 38H-2Z', cream[2], 'opacity=".7"') }),
     fold([[-46, 12], [44, 12], [18, 82]], turf, { on: path('M44 12L18 82L6 12Z', turf[2], 'opacity=".6"') }),
     fold([[-82, -2], [82, -2], [76, 8], [-76, 8]], turf, { shade: 2, rim: 2 }),
