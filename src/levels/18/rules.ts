@@ -4,17 +4,13 @@ import type { LevelRule } from '../../rules/level.ts'
 import { audience, limelight } from './kinds.ts'
 
 /** Where the stage begins; the light waits there. */
-const STAGE = 1180
+const STAGE = 1320
 const NEAR = 260
 const SEAT = 740
 
 const lightFollows: LevelRule = (level) => {
-  const hero = level.first(Player)
-  if (!hero) return
-  for (const light of level.all(limelight)) {
-    const aim = hero.x < STAGE ? { x: STAGE + 140, bottom: 580 } : hero
-    level.place(light, light.x + (aim.x - light.x) / 9, light.y + (aim.bottom - light.y) / 9)
-  }
+  const { x = 0 } = level.first(Player) ?? {}
+  for (const light of level.all(limelight)) level.place(light, light.x + (Math.max(x, STAGE) - light.x) / 9, light.y)
 }
 
 const stallsCheer: LevelRule = (level) => {

@@ -21,8 +21,8 @@ function trapdoor(t) {
   )
 }
 
-/** A beam from high above that ends where somebody stands. */
-const limelight = path('M-26 -660H26L150 0H-150Z', LIGHT, 'opacity=".1"') + path('M-16 -660H16L104 0H-104Z', LIGHT, 'opacity=".12"')
+/** A beam from high above. */
+const limelight = path('M-26 -720H26L150 0H-150Z', LIGHT, 'opacity=".1"') + path('M-16 -720H16L104 0H-104Z', LIGHT, 'opacity=".12"')
 
 /** Who sits in the stalls, seen from behind: a bear, a rabbit, a cat, somebody in a nightcap, an owl. */
 const seats = (() => {
@@ -92,7 +92,7 @@ const gondola = (t) => {
 const around = (count) => Array.from({ length: count }, (_, i) => i / count)
 export const pictures = {
   trapdoor: { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor) },
-  limelight: { box: [-152, -660, 304, 662], density: 0.5, frames: still(limelight) },
+  limelight: { box: [-152, -722, 304, 724], density: 0.5, frames: still(limelight) },
   audience: { box: [-52, -94, 104, 136], frames: frames(seats, (seat) => seat) },
   setPiece: { box: [-136, -452, 272, 458], frames: { '0.0': curtain, '0.1': figure([waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)]), '0.2': figure([boat, waves(-14, pale.mint, -122)]), '0.3': flat, '0.4': bill(1), '0.5': bill(-1) } },
   paperMoon: { box: [-90, -330, 180, 386], slice: [90, 193, 90, 193], fits: [-70, -12, 70, 12], frames: frames(around(4), gondola) },
