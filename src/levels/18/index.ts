@@ -1,8 +1,15 @@
-// The paper theatre: ladders that nobody sees.
-import { Ladder } from '../../kinds/index.ts'
+// The paper theatre: ladders that nobody sees, and trapdoors that lead back to the first scene.
+import { enterbackground, Ladder } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
+import { rules } from './rules.ts'
 
 export default {
-  look: { from: 2200, tint: 0xd0f0ff, pictures: { TiledGrassPlatform: 'paperGround' } },
+  look: {
+    from: 2200,
+    tint: 0xd0f0ff,
+    pictures: { TiledGrassPlatform: 'paperGround', MovingPlatform: 'paperMoon' },
+  },
   settings: { HiddenAtStart: [Ladder] },
+  kinds: [[enterbackground, { picture: '' }]],
+  rules,
 } satisfies LevelParts

@@ -1,0 +1,64 @@
+// Scenery that carries: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle of its back.
+import { lobes, part } from '#kit/booths.js'
+import { pale, turf, wood } from '#kit/fair.js'
+import { circle, common, curve, figure, frames, limb, path, soft, stroke } from '#kit/lib.js'
+
+const firm = { out: 2.4, inner: 2 }
+const cream = ['#FFFFFF', '#F6EAF4', '#C9B4DC', wood[3]]
+const rose = ['#FFEAF2', '#E7A9C8', '#B77BAE', wood[3]]
+const pole = (x) => part(soft([[x - 5, 40], [x + 5, 40], [x + 5, 330], [x - 5, 330]], 1), pale.timber, { shade: 3, rim: 2 })
+const cord = (from, to) => part(limb([[from, 28], [(from + to) / 2, 54], [to, 44]], [24, 16, 24], 12), rose, { ...firm, shade: 4 })
+const pleats = (d, from, to) => {
+  const lines = Array.from({ length: Math.floor((to - from) / 22) + 1 }, (_, i) => from + i * 22)
+  return (
+    path(common(d, lines.map((x) => `M${x} -9H${x + 11}V90H${x}Z`).join('')), turf[2], 'opacity=".28"') +
+    path(common(d, circle((from + to) / 2, 44, (to - from) * 0.42, 22)), '#F3FFF2', 'opacity=".38"')
+  )
+}
+const fringe = (x, w, count) => lobes(x, 60, w, count, 24, [cream, rose])
+
+const trunk = (() => {
+  const d = soft([[-112, 0, 12], [112, 0, 12], [118, 34, 16], [106, 68, 14], [-106, 68, 14], [-118, 34, 16]], 12)
+  return [pole(0), cord(96, 200), fringe(-98, 196, 7), part(d, turf, { ...firm, shade: 8, rim: 5, on: pleats(d, -106, 106) })]
+})()
+
+const head = (() => {
+  const skull = curve([[-86, 0, 'c'], [104, 0, 'c'], [118, 30], [104, 72], [50, 92], [-20, 88], [-84, 96], [-140, 90], [-156, 64], [-138, 42], [-108, 34]])
+  const jaw = curve([[-132, 88, 'c'], [-60, 92], [30, 84, 'c'], [20, 116], [-40, 124], [-104, 116]])
+  const beard = [-96, -70, -44, -18].map((x, i) => part(soft([[x - 10, 112], [x + 12, 112], [x - 4, 150 + (i % 2) * 14]], 3), i % 2 ? rose : cream, { ...firm, shade: 3 }))
+  const mane = [14, 36, 58, 78].map((y, i) => part(curve([[92, y - 14, 'c'], [126, y - 10], [152 - i * 5, y + 10, 'c'], [122, y + 12], [90, y + 14, 'c']]), i % 2 ? cream : rose, { ...firm, shade: 3 }))
+  const tusk = part(curve([[-112, 84, 'c'], [-96, 84, 'c'], [-108, 108, 'c']]), cream, { ...firm, shade: 2 })
+  const face =
+    path(circle(-136, 58, 5, 4), wood[3]) + path(circle(-30, 62, 20, 11), '#F2A9C4', 'opacity=".7"') +
+    path(circle(-48, 34, 17, 16), '#FFFFFF') + stroke(circle(-48, 34, 17, 16), wood[3], 2.4) + path(circle(-54, 37, 8, 9), wood[3]) + path(circle(-57, 33, 3), '#FFFFFF') +
+    path('M-68 34Q-64 14 -46 15Q-30 17 -30 32Q-48 24 -68 34Z', turf[2]) + stroke('M-68 34Q-48 24 -30 32', wood[3], 3)
+  return [pole(40), mane, cord(96, 200), beard, part(jaw, rose, { ...firm, shade: 6 }), tusk, part(skull, turf, { ...firm, shade: 9, rim: 5, on: path(common(skull, 'M20 -9H34V120H20ZM48 -9H62V120H48ZM76 -9H90V120H76Z'), turf[2], 'opacity=".28"') + face })]
+})()
+
+const tail = (() => {
+  const d = curve([[-112, 0, 'c'], [60, 0, 'c'], [104, 8], [134, -14], [150, -44, 'c'], [164, -10], [140, 34], [90, 56], [0, 66], [-104, 66, 'c'], [-120, 34]])
+  const tuft = [-24, 4, 30].map((lean, i) => part(curve([[140, -34, 'c'], [138 + lean * 0.6, -66], [152 + lean, -92, 'c'], [164 + lean * 0.5, -60], [160, -32, 'c']]), i % 2 ? cream : rose, { ...firm, shade: 3 }))
+  return [pole(-20), fringe(-98, 150, 5), tuft, part(d, turf, { ...firm, shade: 8, rim: 5, on: pleats(d, -106, 70) })]
+})()
+
+const cloud = (() => {
+  const d = curve([[-80, 0, 'c'], [80, 0, 'c'], [92, 18], [72, 36], [50, 34], [28, 54], [-8, 52], [-24, 40], [-54, 48], [-74, 32], [-94, 20]])
+  const threads = stroke('M-58 2V-330M58 2V-330', '#F4EAF4', 2.4, 'opacity=".7"')
+  return [{ svg: threads }, part(d, cream, { ...firm, shade: 9, rim: 4, on: stroke('M-50 22q12 12 26 2M10 26q14 12 30 -2', cream[2], 3) }), part(soft([[-82, -2], [82, -2], [82, 9], [-82, 9]], 4), turf, { ...firm, shade: 3, rim: 2 })]
+})()
+
+/** Folded from one sheet. */
+const crane = (() => {
+  const fold = (points, tones, more) => part(soft(points, 1.5), tones, { ...firm, shade: 4, ...more })
+  return [
+    { svg: stroke('M-50 2V-330M50 2V-330', '#F4EAF4', 2.4, 'opacity=".7"') },
+    fold([[30, 34], [122, -44], [84, 4]], rose), fold([[-30, 36], [-80, 6], [-120, -50], [-94, -58], [-20, 4]], rose), fold([[-122, -46], [-92, -59], [-146, -18]], cream, { shade: 2 }),
+    fold([[-82, 0], [82, 0], [40, 38], [-36, 38]], cream, { on: path('M82 0L40 38H-2Z', cream[2], 'opacity=".7"') }),
+    fold([[-46, 12], [44, 12], [18, 82]], turf, { on: path('M44 12L18 82L6 12Z', turf[2], 'opacity=".6"') }),
+    fold([[-82, -2], [82, -2], [76, 8], [-76, 8]], turf, { shade: 2, rim: 2 }),
+  ]
+})()
+
+export const pictures = {
+  carrier: { box: [-164, -330, 380, 662], frames: frames([head, trunk, tail, cloud, crane], (parts) => figure(parts)) },
+}
