@@ -1,0 +1,76 @@
+// The carousel whose horses have run off. A saddle carries: it is as dark and as sharp as the ground. Origin of a horse
+// in the middle of its saddle, of all else at the foot.
+import { box, lobes, part } from '#kit/booths.js'
+import { glowing, pale, turf, wood } from '#kit/fair.js'
+import { circle, common, curve, figure, frames, limb, path, soft, still, stroke, turn } from '#kit/lib.js'
+
+const coat = ['#FFFFFF', '#F1E6FB', '#BBA2DC', '#3A2560']
+const far = ['#D5C3EC', '#B59CD8', '#9C82C6', '#3A2560']
+const cloth = ['#FFE3EE', '#E58FBB', '#B8659F', '#3A2560']
+
+/** Legs reach out and gather: hip, knee, ankle, toe, both ways. */
+const hind = [[[-44, 16], [-68, 26], [-92, 34], [-110, 46]], [[-44, 18], [-48, 42], [-30, 56], [-34, 74]]]
+const fore = [[[52, 14], [84, 14], [112, 22], [130, 34]], [[50, 16], [70, 38], [54, 56], [38, 58]]]
+const between = (a, b, t) => a.map(([x, y], i) => [x + (b[i][0] - x) * t, y + (b[i][1] - y) * t])
+const leg = ([out, drawn], t, dx = 0) => limb(between(out, drawn, t).map(([x, y]) => [x + dx, y]), [26, 16, 10, 13], 10)
+
+/** t: 0 stretched out .. 1 gathered; sway: how mane and tail blow; way: 1 to the right, -1 to the left. */
+function gallop([t, sway], way) {
+  const trunk = curve([[-66, -4], [-30, -8], [20, -8], [58, -12], [74, 4], [66, 26], [34, 30], [0, 25], [-34, 32], [-62, 28], [-74, 12]])
+  const neck = curve([[42, 0], [62, -24], [80, -46], [100, -58], [116, -52], [128, -36], [140, -22], [135, -12], [122, -12], [108, -24], [98, -26], [94, -6], [82, 18], [60, 22]])
+  const ear = curve([[92, -54, 'c'], [92, -74, 'c'], [106, -57, 'c']])
+  const mane = curve([[106, -62, 'c'], [90, -68], [70, -56 - sway], [56, -42], [36, -38 - sway], [24, -42 - sway * 2, 'c'], [30, -28], [22, -22 - sway, 'c'], [42, -14], [62, -16], [76, -34], [92, -46]])
+  const tail = curve([[-64, 0, 'c'], [-84, -14 - sway], [-106, -12 - sway], [-122, 4 - sway], [-144, 0 - sway * 2, 'c'], [-130, 18 - sway], [-112, 18], [-118, 30 + sway, 'c'], [-92, 28], [-70, 18]])
+  const blanket = [-36, -12, 12, 36].map((x, i) => ({ d: curve([[x - 12, 2, 'c'], [x + 12, 2, 'c'], [x + 12, 14, 'c'], [x, 24], [x - 12, 14, 'c']]), c: i % 2 ? turf : cloth, shade: 3, rim: 2 }))
+  const board = { d: soft([[-75, -12], [75, -12], [71, 3], [-71, 3]], 5), c: wood, shade: 4, rim: 3, on: path([-50, -25, 0, 25, 50].map((x) => circle(x, -4, 2.6)).join(''), '#E9FFF3') }
+  const eye = stroke('M113 -40q5 4 9 0', coat[3], 3)
+  const body = [
+    { d: tail, c: turf }, { d: leg(hind, 1 - t, 10), c: far, shade: 2, rim: 0 }, { d: leg(fore, 1 - t, -8), c: far, shade: 2, rim: 0 },
+    { d: leg(hind, t), c: coat }, { d: leg(fore, t), c: coat }, { d: trunk, c: coat, shade: 6 }, { d: ear, c: coat, shade: 1, rim: 0 },
+    { d: neck, c: coat, shade: 5, on: eye + path(circle(120, -28, 5), '#F2A9C4', 'opacity=".7"') }, { d: mane, c: turf, shade: 3 }, blanket, board,
+  ]
+  return figure(turn(body, { sx: way, sy: 1 }))
+}
+
+/** The pole of a horse: as long as it is told to be. */
+const pole = figure([
+  { d: box(-5, -62, 10, 130, 2), c: pale.cream, shade: 3, rim: 2, out: 1.6, on: stroke([-48, -16, 16, 48].map((y) => `M-5 ${y + 8}L5 ${y - 8}`).join(''), pale.rose[1], 4) },
+  { d: circle(0, -66, 9), c: pale.mint, shade: 3, out: 1.6 },
+])
+
+/** The roof of the carousel, seen from the side: a floor above mirrors, lamps and a fringe. It repeats every 96 px. */
+function canopy(lit) {
+  const frieze = soft([[-138, 6], [138, 6], [132, 50], [-132, 50]], 2)
+  const mirrors = [-96, 0, 96].map((x) => ({ d: soft([[x - 24, 15], [x + 24, 15], [x + 24, 40], [x - 24, 40]], 11), c: ['#FFFFFF', '#D9F4F0', '#9CC8DC', wood[3]], shade: 3, rim: 0 }))
+  const bulbs = [-48, 48].map((x, i) => ({ svg: path(circle(x, 28, 15), '#DFFFEE', `opacity="${i === lit ? 0.5 : 0.16}"`) + path(circle(x, 28, 6.6), wood[3]) + path(circle(x, 28, 4.8), i === lit ? '#FFFFFF' : '#A8DCCF') }))
+  const fringe = Array.from({ length: 11 }, (_, i) => -132 + i * 24).map((x, i) => ({ d: curve([[x, 48, 'c'], [x + 24, 48, 'c'], [x + 24, 58, 'c'], [x + 12, 70], [x, 58, 'c']]), c: i % 2 ? turf : cloth, shade: 3, rim: 2 }))
+  const floor = { d: soft([[-144, -12], [144, -12], [140, 8], [-140, 8]], 5), c: wood, shade: 4, rim: 3 }
+  return figure([fringe, { d: frieze, c: ['#FFE3EE', '#D69CC4', '#A771AE', wood[3]], shade: 5 }, mirrors, bulbs, floor])
+}
+
+/** What holds it up: the drum with its mirrors, and columns like sugar sticks. */
+const HIGH = 330
+const drum = (() => {
+  const body = box(-110, -HIGH, 220, HIGH + 1, 0)
+  const glass = [-70, 0, 70].map((x, i) => part(circle(x, -190, i === 1 ? 27 : 22, 92), ['#FFFFFF', '#FFF0EC', '#E8C7E2', pale.rose[3]], { shade: 5, rim: 0, on: stroke(`M${x - 10} -150L${x + 8} -232`, '#FFFFFF', 5, 'opacity=".9"') }))
+  return [
+    part(body, pale.rose, { shade: 10, on: path(common(body, [-110, -35, 35].map((x) => box(x, -HIGH, x === -35 ? 70 : 75, HIGH, 0)).filter((_, i) => i !== 1).join('')), pale.rose[2], 'opacity=".35"') }),
+    glass, part(box(-118, -66, 236, 14, 3), pale.cream, { shade: 3 }), part(box(-122, -16, 244, 17, 3), pale.cream, { shade: 3 }),
+    lobes(-112, -HIGH, 224, 8, 18, [pale.mint, pale.cream]), [-70, 0, 70].map((x) => glowing(x, -98, 10)),
+  ]
+})()
+const column = (() => {
+  const shaft = box(-11, -HIGH, 22, HIGH + 1, 0)
+  const stripes = Array.from({ length: 9 }, (_, i) => soft([[-14, -i * 40], [14, -i * 40 - 22], [14, -i * 40 - 40], [-14, -i * 40 - 18]], 0)).join('')
+  return [part(shaft, pale.cream, { on: path(common(shaft, stripes), pale.rose[1]) }), part(box(-17, -12, 34, 13, 3), pale.timber, { shade: 2 }), part(box(-17, -HIGH + 64, 34, 10, 3), pale.timber, { shade: 2 })]
+})()
+
+const beat = [[0, 0], [0.5, 3], [1, 5], [0.5, 2]]
+/** The light stays where it is: only the shapes look the other way. */
+const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}`, gallop(at, way)]))
+export const pictures = {
+  saddle: { box: [-150, -82, 300, 166], slice: [0, 0, 0, 0], fits: [-75, -12, 75, 12], frames: Object.fromEntries(ways) },
+  horsePole: { box: [-12, -78, 24, 146], slice: [0, 30, 0, 20], fits: [-6, -76, 6, 68], frames: still(pole) },
+  canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: frames([0, 1], canopy) },
+  carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: { '0.0': figure(drum), '0.1': figure(column) } },
+}
