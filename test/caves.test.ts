@@ -150,6 +150,21 @@ describe('the king of the fish', () => {
     expect([count(boundfish), only(portal).visible, ...barriers(level)]).toEqual([0, true, 0, 0, 0, 0])
   })
 
+  test('has an heir: whoever stomps him still has to fell the thistle, who grows and keeps his feet on the ground', () => {
+    const { run, only, count, put } = play(
+      `boundfish 900,600\npiranhaboss 500,600 scale=0.4\n${bar(100)}`,
+      {},
+      10,
+      basin,
+    )
+    const small = only(piranhaboss).top
+    put(900, 300)
+    run(90)
+    expect([count(boundfish), only(bosslife).width]).toEqual([0, 100])
+    expect(only(piranhaboss).top).toBeLessThan(small - 80)
+    expect(only(piranhaboss).bottom).toBeCloseTo(600)
+  })
+
   test('spits low, however long the fight lasts, and the smith strikes when it is over', () => {
     const { level, run, only, count } = play(
       `boundfish 1000,600\nGoRight 700,400 16x200\nGoLeft 1300,400 16x200\nsmith 900,600\n${bar(100)}`,
