@@ -2,8 +2,9 @@
 import { expect, test } from 'vitest'
 import { silentDevice } from '../src/engine/device.ts'
 import { type Input, Key } from '../src/engine/input.ts'
-import { BarraSprite, bosslife } from '../src/kinds/index.ts'
+import { BarraSprite, bosslife, Player } from '../src/kinds/index.ts'
 import { Answers } from '../src/view/answers.ts'
+import type { Brush } from '../src/view/brush.ts'
 import { Cast } from '../src/view/cast.ts'
 import type { Gallery } from '../src/view/gallery.ts'
 import { play } from './play.ts'
@@ -37,7 +38,7 @@ function watch(lines: string, number = 3) {
   }
   const volumes = (wanted: string) => heard.filter(([sound]) => sound === wanted).map(([, volume]) => volume)
   run(1)
-  return { ...game, answers, run, volumes }
+  return { ...game, answers, cast, run, volumes }
 }
 
 const still = 'GoingLeft=2 MoveLeft=2'
@@ -97,4 +98,19 @@ test('a boss answers each hit, and the last one otherwise', () => {
   only(bosslife).width -= 100
   run(2)
   expect([volumes('boss-hurt').length, volumes('boss-falls').length]).toEqual([1, 1])
+})
+
+test('whoever jumps out of the picture stays in sight at its edge, and is as large as ever below it', () => {
+  const { answers, cast, put, run } = watch('')
+  const seenAt = (y: number) => {
+    put(300, y)
+    run(1)
+    const actor = cast.actors.find(({ thing }) => thing.kind === Player)
+    if (!actor) throw new Error('Nobody is there')
+    const { y: shift, high } = answers.pose(actor, {} as Brush)
+    return { top: actor.thing.y + shift - 65 * high, high }
+  }
+  expect(seenAt(-200).top).toBeGreaterThanOrEqual(-1)
+  expect(seenAt(-200).high).toBeLessThan(0.7)
+  expect(seenAt(300).high).toBeCloseTo(1)
 })

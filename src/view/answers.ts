@@ -47,6 +47,11 @@ const HIGH = 200
 const BALL_SIZE = 12
 const TRAIL = 60
 
+/** The player's height, and how small he is at most where he leaves the picture. */
+const TALL = 120
+const VIEW = 720
+const SMALL = 0.5
+
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
 
@@ -309,10 +314,15 @@ export class Answers {
       brush.glow = 130
       brush.tint = HURT
     }
-    pose.high = 1 - this.flat
-    pose.wide = 1 + this.flat * 0.7
+    // whoever jumps out of the picture is seen from afar at its edge
+    const { cameraY, look } = this.world
+    const edge = cameraY - VIEW / 2 / (look.zoom ?? 1)
+    const size = Math.max(SMALL, Math.min(1, (bottom - edge) / TALL))
+    const feet = Math.max(bottom, edge + SMALL * TALL)
+    pose.high = (1 - this.flat) * size
+    pose.wide = (1 + this.flat * 0.7) * size
     // the feet stay where they are
-    pose.y = (bottom - y) * this.flat
+    pose.y = feet - y - (bottom - y) * pose.high
     if (this.ground === this.boarded) pose.y += this.sag
   }
 
