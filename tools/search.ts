@@ -311,6 +311,8 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   /** Makes something of the best run shorter or simpler. */
   function polish({ presses, places }: NonNullable<typeof best>) {
     const first = places.findIndex((place) => timeOf(place) >= kept)
+    // it has become shorter than what was to be kept
+    if (first < 0) return explore(choose(), 8)
     const at = first + Math.floor(random() * (presses.length - first))
     if (random() < 0.1) simplify(at)
     else explore(places[at] as Place, 3)
