@@ -1,7 +1,15 @@
-// The clearing: ropes to climb.
+// The clearing: ropes to climb, and boards to dive from.
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 0, pictures: { water: 'stillWater' } },
+  look: {
+    from: 0,
+    pictures: {
+      water: 'stillWater',
+      TiledCastlePlatform: 'boughGround',
+      blacklevel: 'hollowTrunk',
+      arbol: 'treePlaces',
+    },
+  },
   settings: { WaterDrainPerFrame: 0, SkeletonShotScaleDivisor: 10, SkeletonContact: 'TouchOnly' },
 } satisfies LevelParts
