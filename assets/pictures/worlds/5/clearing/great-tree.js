@@ -1,9 +1,13 @@
 // The clearing: a hut in the trees, and the great tree from inside.
-import { blade, creeper, fresh, hanging, lantern, leaf, part, plant, timber } from '#kit/greenery.js'
-import { circle, common, curve, figure, limb, path, soft, still, stroke } from '#kit/lib.js'
+import { blade, creeper, crown, fresh, hanging, lantern, leaf, part, plant, timber } from '#kit/greenery.js'
+import { circle, common, curve, figure, group, limb, path, soft, still, stroke } from '#kit/lib.js'
 
 const cane = ['#FFF0C4', '#DDB87C', '#B08D66', '#6B5A58']
 const light = '#FFF0B4'
+const leaves = [
+  ['#A8DE8C', '#3F9060', '#2A6E5A', '#123F40'],
+  ['#C6EC90', '#4BA95E', '#2F8159', '#123F40'],
+]
 
 /** Leaves as long as an arm, laid over each other like tiles: a roof. */
 function thatch() {
@@ -37,6 +41,9 @@ function knothole() {
   return [part(rim, ['#C99A68', '#8A6549', '#6B4D40', '#3B2A2C'], { shade: 6, rim: 4, on: path(hole, '#FFF3B8') + path(far, '#B9DBA0') }), hanging(-40, -112, 56, 26, 4), creeper([[44, -96], [54, -60], [46, -20], [52, 16]])]
 }
 
+/** Leaves that hang over whatever ends in the sky. */
+const canopy = () => [crown(-96, -34, 190, 74, 3, leaves[0]), crown(98, -30, 180, 70, 6, leaves[0]), crown(0, -16, 250, 96, 8, leaves[1])]
+
 /** The hollow trunk: it can be stretched both ways, since its grain repeats every 192 px. */
 function hollow() {
   const S = 192
@@ -46,7 +53,12 @@ function hollow() {
   return `<svg x="0" y="0" width="${S}" height="${S}" viewBox="0 0 ${S} ${S}">${path(`M0 0H${S}V${S}H0Z`, '#5C4440')}${strands.map(([x, y, long, wide, tone]) => grain(x, y, long, wide, tones[tone])).join('')}</svg>`
 }
 
+const standing = (parts) => group(figure(parts), { y: 112 })
+
 export const pictures = {
-  treePlaces: { box: [-150, -300, 300, 420], frames: { '0.0': figure(hut()), '0.1': figure(knothole()) } },
+  treePlaces: {
+    box: [-170, -150, 340, 270],
+    frames: { '0.0': standing(hut()), '0.1': standing(knothole()), '0.2': standing(canopy()) },
+  },
   hollowTrunk: { box: [0, 0, 192, 192], slice: [0, 0, 0, 0], frames: still(hollow()) },
 }
