@@ -38,11 +38,20 @@ function knothole() {
   const rim = curve([[-46, -6], [-56, -58], [-40, -112], [2, -130], [42, -110], [54, -54], [40, -4], [0, 8]])
   const hole = curve([[-32, -14], [-40, -58], [-28, -98], [2, -112], [29, -96], [38, -54], [28, -14], [0, -6]])
   const far = common(hole, curve([[-60, -26, 'c'], [-30, -44], [-10, -32], [14, -52], [60, -36, 'c'], [60, 10, 'c'], [-60, 10, 'c']]))
-  return [part(rim, ['#C99A68', '#8A6549', '#6B4D40', '#3B2A2C'], { shade: 6, rim: 4, on: path(hole, '#FFF3B8') + path(far, '#B9DBA0') }), hanging(-40, -112, 56, 26, 4), creeper([[44, -96], [54, -60], [46, -20], [52, 16]])]
+  const glow = [96, 74].map((r) => path(circle(0, -58, r), '#FFE9A8', 'opacity=".09"')).join('')
+  return [{ svg: glow }, part(rim, ['#C99A68', '#8A6549', '#6B4D40', '#3B2A2C'], { shade: 6, rim: 4, on: path(hole, '#FFF3B8') + path(far, '#B9DBA0') }), hanging(-40, -112, 56, 26, 4), creeper([[44, -96], [54, -60], [46, -20], [52, 16]])]
 }
 
 /** Leaves that hang over whatever ends in the sky. */
 const canopy = () => [crown(-96, -34, 190, 74, 3, leaves[0]), crown(98, -30, 180, 70, 6, leaves[0]), crown(0, -16, 250, 96, 8, leaves[1])]
+
+/** Roots on both sides of a way in, 160 px high. */
+const bark = ['#A8965E', '#857649', '#675C40', '#292925']
+const entrance = () => [
+  part(limb([[4, -172], [-4, -90], [-34, -30], [-84, 4]], [15, 12, 12, 7], 20), bark, { shade: 5, rim: 4, out: 2 }),
+  part(limb([[2, -120], [2, -50], [-10, 4]], [10, 9, 9], 16), bark, { shade: 4, rim: 3, out: 2 }),
+  hanging(-12, -166, 100, 34, 6), plant(-70, 2, 46, 3, 5),
+]
 
 /** The hollow trunk: it can be stretched both ways, since its grain repeats every 192 px. */
 function hollow() {
@@ -57,8 +66,8 @@ const standing = (parts) => group(figure(parts), { y: 112 })
 
 export const pictures = {
   treePlaces: {
-    box: [-170, -150, 340, 270],
-    frames: { '0.0': standing(hut()), '0.1': standing(knothole()), '0.2': standing(canopy()) },
+    box: [-200, -150, 400, 306],
+    frames: { '0.0': standing(hut()), '0.1': standing(knothole()), '0.2': standing(canopy()), '0.3': standing(entrance()) },
   },
   hollowTrunk: { box: [0, 0, 192, 192], slice: [0, 0, 0, 0], frames: still(hollow()) },
 }
