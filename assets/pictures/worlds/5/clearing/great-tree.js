@@ -1,6 +1,6 @@
 // The clearing: a hut in the trees, and the great tree from inside.
 import { blade, creeper, crown, fresh, hanging, lantern, leaf, part, plant, timber } from '#kit/greenery.js'
-import { circle, common, curve, figure, group, limb, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, figure, group, limb, path, still, stroke } from '#kit/lib.js'
 
 const cane = ['#FFF0C4', '#DDB87C', '#B08D66', '#6B5A58']
 const light = '#FFF0B4'
