@@ -54,6 +54,8 @@ export const stilts = defineKind('stilts', standing(undefined, Z.far))
 export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))
 export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))
 export const whaleTail = defineKind('whaleTail', standing(undefined, Z.far))
+/** A story on a cave's wall: by its frame the whale sleeps, blows, carries. */
+export const mural = defineKind('mural', standing(undefined, Z.far))
 /** It is thrown up from a blowhole, around whoever swims in it. */
 export const spout = defineKind('spout', standing(loop(4, 0.09), Z.near))
 

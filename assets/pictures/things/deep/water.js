@@ -4,8 +4,8 @@ import { circle, curve, figure, frames, move, path, soft, still, stroke } from '
 const W = 128
 const H = 200
 const rest = 9 // the surface, where nothing moves
-/** How opaque it is drawn. Rules leave 63 % of that: whoever swims is seen clearly. */
-const body = 0.62
+/** How opaque it is drawn. Rules leave 63 % of that: more, and whoever swims looks pale. */
+const body = 0.4
 const tones = { foam: '#FFFFFF', line: '#2596A6', lit: '#FFFFFF', high: '#F6FEFA', mid: '#EDFBF6', deep: '#E6F9F4', glint: '#FBFFFD' }
 
 /** A line of swells, each about to break, drawn out beyond both sides. t: how far they have run, 0..1. */
@@ -40,10 +40,10 @@ function pool(t) {
 }
 
 /**
- * What lies behind a pool: the darker it is, the brighter shines whoever swims before it. Rocks and weed in flat blue tones.
+ * What lies behind a pool and gives it its colour. Rocks and weed in flat blue tones.
  * It begins just below the surface.
  */
-const gulf = ['#00C2C2', '#00AEB6', '#0099A8', '#008699']
+const gulf = ['#2BCCCB', '#2BBCC2', '#2BABB6', '#2B9BAA']
 function depths() {
   const w = 256
   const rocks = (y, list, fill) =>

@@ -147,7 +147,15 @@ const burning = [3, 0, -3, 1]
 /** Out, and once somebody has come near, alight. */
 const lamps = (draw) => ({ '0.0': figure(draw()), ...Object.fromEntries(burning.map((lean, i) => [`1.${i}`, figure(draw(lean))])) })
 
+/** A seat on two long ropes, for those who have fallen out of the castle. */
+const seat = () => [
+  { svg: [-46, 46].map((x) => stroke(`M${x} 8V-580`, rope[3], 7) + stroke(`M${x} 8V-580`, rope[1], 3.4)).join('') },
+  part(soft([[-60, 0], [60, 0], [60, 15], [-60, 15]], 5), lilac, { rim: 3 }),
+  part(soft([[-34, -7], [34, -7], [40, 3], [-40, 3]], 4), rose, { shade: 2, rim: 2 }),
+]
+
 export const pictures = {
+  swing: { box: [-66, -580, 132, 600], density: 1, frames: still(figure(seat())) },
   candles: { box: [-52, -144, 104, 150], frames: lamps(stand) },
   chandelier: { box: [-110, -180, 220, 184], frames: lamps(chandelier) },
   casement: { box: [-100, -250, 200, 254], frames: { ...still(figure(casement(false))), '1.0': figure(casement(true)) } },

@@ -1,23 +1,11 @@
 // What is too large to be overlooked on the reef: a whale that has come to watch, its fountain, and a ring of rock.
 // Like trees, the large ones have their origin 112 above the foot.
-import { antlers, fan, ivory, part, pipes } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, frames, group, limb, minus, path, soft, stroke, turn } from '#kit/lib.js'
+import { antlers, fan, part, pipes } from '#kit/flotsam.js'
+import { circle, curve, figure, frames, group, limb, minus, soft, stroke, turn } from '#kit/lib.js'
+import { whale } from '#kit/whale.js'
 
-const skin = ['#DCE8FA', '#8DA5CF', '#6C82B2', '#343E66']
-
-/** Its back is flat enough to stand on. */
-const whale = (() => {
-  const body = curve([[-262, -58], [-252, -104], [-206, -134], [-150, -141], [-40, -142], [90, -141], [150, -128], [206, -112], [246, -122], [262, -140, 'c'], [276, -118], [264, -84], [220, -56], [150, -26], [40, -6], [-90, -2], [-206, -14]])
-  const belly = common(body, curve([[-280, -50, 'c'], [-210, -62], [-140, -48], [-40, -34], [80, -30], [170, -34, 'c'], [170, 20, 'c'], [-280, 20, 'c']]))
-  const grooves = 'M-240 -40Q-150 -34 -30 -22M-226 -26Q-140 -20 -20 -12M-200 -14Q-120 -8 0 -4'
-  const fluke = curve([[250, -130, 'c'], [216, -146], [200, -172, 'c'], [234, -172], [258, -154], [274, -172], [306, -178, 'c'], [296, -146], [274, -124, 'c']])
-  const eye = path(circle(-166, -82, 13, 14), '#FFFFFF') + path(circle(-169, -80, 8, 9), skin[3]) + path(circle(-172, -84, 3), '#FFFFFF')
-  return [
-    part(fluke, skin, { shade: 5, out: 2.6 }),
-    part(body, skin, { shade: 10, rim: 6, out: 2.8, on: path(belly, ivory[1]) + path(edge(belly, -3, -6), ivory[2]) + stroke(grooves, ivory[2], 3) + stroke('M-258 -52Q-206 -64 -136 -46Q-126 -44 -122 -54', skin[3], 3.4) + eye + path(circle(-132, -64, 11, 6), '#F2B8C6', 'opacity=".7"') + [[60, -120], [84, -112], [44, -108], [-60, -122]].map(([x, y]) => path(circle(x, y, 5, 4), skin[0], 'opacity=".6"')).join('') }),
-    part(curve([[-70, -46, 'c'], [-30, -50], [4, -22], [22, 12, 'c'], [-24, 6], [-58, -16]]), skin, { shade: 5 }),
-  ]
-})()
+/** She has settled a little into the sand. */
+const watcher = turn(whale(0), { y: 12, s: 0.85 })
 
 /** The sea has hollowed out a rock, and coral has grown on its shoulders. */
 const ring = (() => {
@@ -48,6 +36,6 @@ const spout = (t) => {
 }
 
 export const pictures = {
-  reefGiants: { box: [-330, -376, 660, 508], density: 1.5, frames: frames([whale, ring], (parts) => group(figure(parts), { y: 112 })) },
+  reefGiants: { box: [-330, -376, 660, 508], density: 1.5, frames: frames([watcher, ring], (parts) => group(figure(parts), { y: 112 })) },
   whaleSpout: { box: [-72, -86, 144, 92], frames: frames([0, 1 / 6, 1 / 3, 1 / 2, 2 / 3, 5 / 6], spout) },
 }

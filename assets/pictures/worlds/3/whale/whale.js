@@ -1,10 +1,10 @@
 // The last island is a whale. Facing left, its mouth open; origin below its lip, 480 px under the crown of its head.
 // What is solid of it are straight blocks: outline and mouth keep close to them.
-import { beam, lilac, part, rope } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, frames, limb, minus, move, path, still, stroke, union } from '#kit/lib.js'
+import { beam, ivory, lilac, part, rope } from '#kit/flotsam.js'
+import { circle, common, curve, edge, figure, frames, limb, minus, path, still, stroke, union } from '#kit/lib.js'
+import { blush, eye, fold, hide } from '#kit/whale.js'
 
-const skin = ['#C9DAE8', '#8BA4C2', '#6A82A6', '#34405F']
-const throat = ['#F4EEDF', '#D5D8D8', '#AEB8C6', skin[3]]
+const throat = [ivory[0], ivory[1], fold]
 const inside = { dark: '#5F3A68', rib: '#7C5283', tongue: '#C8688F', lit: '#E58FA9' }
 const foam = ['#FFFFFF', '#F4FFFD', '#BFEDEA', '#6FBFC6']
 
@@ -29,8 +29,8 @@ function body() {
   const marks =
     path(belly, throat[1]) + path(edge(belly, 4, 7), throat[0]) + stroke(folds, throat[2], 5) +
     // the smile, from the lip up to the cheek
-    stroke('M-8 -152Q130 -176 236 -172Q290 -176 300 -214', skin[3], 5) + path(circle(300, -226, 16, 9), '#E9A9AE', 'opacity=".7"') +
-    spots.map(([x, y, r]) => path(circle(x, y, r, r * 0.8), skin[0], 'opacity=".7"')).join('') +
+    stroke('M-8 -152Q130 -176 236 -172Q290 -176 300 -214', hide[3], 5) + blush(300, -226) +
+    spots.map(([x, y, r]) => path(circle(x, y, r, r * 0.8), hide[0], 'opacity=".7"')).join('') +
     // below the surface it takes the sea's colour
     path(common(whole, 'M-120 -184H1600V60H-120Z'), '#0F9DB4', 'opacity=".5"')
   // the dark begins a little behind the lip
@@ -41,17 +41,7 @@ function body() {
     path(tongue, inside.tongue) + path(edge(tongue, 3, 6), inside.lit) + path(baleen, throat[0]) + stroke(baleen, throat[2], 2)
   const flipper = curve([[560, -96, 'c'], [640, -112], [716, -70], [770, 6], [700, -4], [620, -30], [570, -58]])
   const jaw = curve([[-84, -34, 'c'], [-62, -30], [-30, -8], [40, -2], [200, 2], [330, 30, 'c'], [-60, 30, 'c'], [-82, 4]])
-  return figure([{ svg: behind }, { d: jaw, c: skin, shade: 6, rim: 4 }, { d: whole, c: skin, shade: 14, rim: 8, on: marks }, { d: flipper, c: skin, shade: 10, rim: 5 }], { out: 4, inner: 3 })
-}
-
-/** The lid's height: 0 is open, 1 shut. */
-function eye(lid) {
-  const white = circle(0, 0, 27, 25)
-  const brow = stroke('M-34 -34Q-4 -52 32 -32', skin[2], 7)
-  if (lid === 1) return brow + path(circle(0, 0, 30, 28), skin[2]) + stroke('M-28 2Q0 20 28 2', skin[3], 6)
-  const look = path(circle(-6, 3, 16, 17), '#3C4B73') + path(circle(-6, 3, 10, 11), '#1E2542') + path(circle(-12, -5, 5.6), '#FFFFFF') + path(circle(1, 10, 3), '#9FB7DA')
-  const cover = path(common(white, move(circle(0, 0, 44, 30), { x: 0, y: -48 + lid * 36 })), skin[2])
-  return brow + path(white, '#FFFDF2') + look + cover + stroke(white, skin[3], 5)
+  return figure([{ svg: behind }, { d: jaw, c: hide, shade: 6, rim: 4 }, { d: whole, c: hide, shade: 14, rim: 8, on: marks }, { d: flipper, c: hide, shade: 10, rim: 5 }], { out: 4, inner: 3 })
 }
 
 /** t: how far the water has risen, 0..1. Its middle stays clear: whoever rides in it is seen. */
@@ -84,7 +74,7 @@ function tail() {
     [-78, 226, 'c'], [-58, 110], [-32, 0], [-16, -96], [-30, -128], [-84, -150], [-132, -188], [-150, -232, 'c'], [-96, -226], [-44, -206], [0, -170, 'c'],
     [44, -206], [96, -226], [150, -232, 'c'], [132, -188], [84, -150], [30, -128], [16, -96], [32, 0], [58, 110], [78, 226, 'c'],
   ])
-  return figure([{ d: fluke, c: skin, shade: 12, rim: 6, on: stroke('M0 -160Q-4 -110 0 -60M-30 -150Q-80 -170 -116 -206M30 -150Q80 -170 116 -206', skin[2], 4) }], { out: 4, inner: 3 })
+  return figure([{ d: fluke, c: hide, shade: 12, rim: 6, on: stroke('M0 -160Q-4 -110 0 -60M-30 -150Q-80 -170 -116 -206M30 -150Q80 -170 116 -206', hide[2], 4) }], { out: 4, inner: 3 })
 }
 
 /** What the village stands on: two posts that reach down to the bed, and what the fishermen hang up between them. */
