@@ -25,8 +25,8 @@ function nut({ look = 0, eyes = 1, duck = 0 }) {
   ])
 }
 
-/** What the garden's thistles spit: a pea as hard as a pebble. 16 px. */
-const pea = path(circle(0, 0, 13), '#FF5C9E', 'opacity=".38"') + figure([{ d: circle(0, 0, 8), c: ['#F2FFA8', '#9BE03A', '#4FA03A', '#8E1F5E'], shade: 2.6, rim: 0, on: path(circle(-2.6, -3, 2.6, 2), '#FFFFFF') }], { out: 2.2, inner: 1 })
+/** What the garden's thistles spit: a pea as hard as a pebble. 16 px, in a hot ring that is seen before the hedges. */
+const pea = path(circle(0, 0, 16), '#FF2E86', 'opacity=".45"') + path(circle(0, 0, 13), '#FF2E86') + path(circle(0, 0, 10.6), '#FFFFFF') + figure([{ d: circle(0, 0, 8), c: ['#F2FFA8', '#9BE03A', '#4FA03A', '#8E1F5E'], shade: 2.6, rim: 0, on: path(circle(-2.6, -3, 2.6, 2), '#FFFFFF') }], { out: 2.2, inner: 1 })
 
 // An open flower head, its seeds in a spiral. 60 px.
 function bloom(r) {
@@ -41,7 +41,7 @@ const blooms = frames([-7, 0, 7, 0], (r, i) => bloom(r) + (i === 1 ? spark(-12, 
 
 export const pictures = {
   nut: { box: [-66, -66, 132, 128], frames: frames([{ look: -4 }, { look: -4, eyes: 0 }, { look: 4 }, { look: 5, duck: 9 }], nut) },
-  guisante: { box: [-14, -14, 28, 28], frames: still(pea) },
+  guisante: { box: [-17, -17, 34, 34], frames: still(pea) },
   sunflower: { box: [-36, -36, 72, 72], frames: blooms },
   SF: { box: [-24, -24, 48, 48], frames: still(group(bloom(0), { s: 0.66 })) },
 }
