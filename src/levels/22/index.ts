@@ -8,7 +8,7 @@ export default {
   settings: { WaterDrainPerFrame: 0, SkeletonContact: 'BothRules', BoundfishDamageRules: 1 },
   // what the wader shoots flies on unseen behind them
   kinds: [
-    [TiledGrassPlatform, { z: 25 }],
-    [killgground, { z: 25 }],
+    [TiledGrassPlatform, { z: 27 }],
+    [killgground, { z: 27 }],
   ],
 } satisfies LevelParts

@@ -5,10 +5,12 @@ import { circle, curve, figure, move, path, soft, stroke } from '#kit/lib.js'
 const HALF = 140
 // the arches go on beyond both sides, where the next picture takes over
 const arch = `M${-HALF - 40} -132H${HALF + 40}V-112H${HALF}C88 -112 34 -92 28 -34L34 1H-34L-28 -34C-34 -92 -88 -112 ${-HALF} -112H${-HALF - 40}Z`
+// the first pillar, and half an arch
+const end = `M-34 -132H${HALF + 40}V-112H${HALF}C88 -112 34 -92 28 -34L34 1H-34Z`
 const joints = 'M-31 -22H31M-28 -46H28M-34 -70H34M0 -70V-46M-14 -46V-22M52 -130L46 -90M-52 -130L-46 -90M92 -130L88 -106M-92 -130L-88 -106M0 -130V-70'
 const stitch = [-16, 0, 16].map((x) => move('M-7 -4L0 3L7 -4', { x, y: -104 })).join('')
 
-const arcade = (more) => figure([part(arch, stone, { shade: 6, rim: 4, on: stroke(joints, stone[2], 2.6) + stroke(stitch, stone[3], 3) }), ...more])
+const arcade = (d, more) => figure([part(d, stone, { shade: 6, rim: 4, on: stroke(joints, stone[2], 2.6) + stroke(stitch, stone[3], 3) }), ...more])
 
 /** Whoever keeps the water lives in the pier: a hammock, a round window, a shelf with jars. */
 const wall = ['#A3A084', '#8C8B75', '#7A7B6B', '#5D6159']
@@ -25,9 +27,10 @@ export const pictures = {
   aqueduct: {
     box: [-HALF, -150, HALF * 2, 154],
     frames: {
-      '0.0': arcade([hanging(-96, -118, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
-      '0.1': arcade([creeper([[30, -116], [22, -84], [30, -50], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -116, 44, 24, 8)]),
+      '0.0': arcade(arch, [hanging(-96, -118, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
+      '0.1': arcade(arch, [creeper([[30, -116], [22, -84], [30, -50], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -116, 44, 24, 8)]),
       '0.2': figure(room()),
+      '0.3': arcade(end, [hanging(40, -118, 60, 30, 6), tuft(-26)]),
     },
   },
 }
