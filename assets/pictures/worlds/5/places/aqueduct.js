@@ -13,7 +13,7 @@ const stitch = [-16, 0, 16].map((x) => move('M-7 -4L0 3L7 -4', { x, y: -104 })).
 const arcade = (d, more) => figure([part(d, stone, { shade: 6, rim: 4, on: stroke(joints, stone[2], 2.6) + stroke(stitch, stone[3], 3) }), ...more])
 
 /** Whoever keeps the water lives in the pier: a hammock, a round window, a shelf with jars. */
-const wall = ['#A3A084', '#8C8B75', '#7A7B6B', '#5D6159']
+const wall = ['#C8B88E', '#AA9C78', '#968A6B', '#6F6753']
 const room = () => [
   part('M-98 -152H98V2H-98Z', wall, { shade: 0, rim: 0, on: stroke('M-98 -120H98M-98 -86H98M-98 -52H98M-98 -18H98M-60 -152V-120M20 -152V-120M-24 -120V-86M70 -120V-86M-70 -86V-52M14 -86V-52M-30 -52V-18M56 -52V-18', wall[2], 2.6) }),
   part(circle(-34, -94, 29), stone, { shade: 4, on: path(circle(-34, -94, 20), '#FFF3B8') + path(curve([[-52, -86], [-40, -96], [-28, -88], [-16, -94], [-20, -80], [-34, -74], [-48, -79]]), '#B9DBA0') }),
