@@ -1,7 +1,14 @@
-// The boughs: from rope to rope, high above the trees.
+// The boughs: from rope to rope, out through the arches of an aqueduct and home above its water.
+import { killgground, TiledGrassPlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
   look: { from: 2700, tint: 0xc2e6ff, pictures: { TiledGrassPlatform: 'boughGround', water: 'stillWater' } },
   settings: { WaterDrainPerFrame: 0, SkeletonContact: 'BothRules', BoundfishDamageRules: 1 },
+  // what the wader shoots flies on unseen behind them
+  kinds: [
+    [TiledGrassPlatform, { z: 27 }],
+    [killgground, { z: 27 }],
+  ],
 } satisfies LevelParts

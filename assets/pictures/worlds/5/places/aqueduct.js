@@ -1,0 +1,36 @@
+// What carries the water above the boughs: one arch after the other, each pillar in the middle of its picture.
+import { cord, creeper, fresh, hanging, lantern, leaf, part, plant, stone, timber, tuft } from '#kit/greenery.js'
+import { circle, curve, figure, move, path, soft, stroke } from '#kit/lib.js'
+
+const HALF = 140
+// the arches go on beyond both sides, where the next picture takes over
+const arch = `M${-HALF - 40} -132H${HALF + 40}V-112H${HALF}C88 -112 34 -92 28 -34L34 1H-34L-28 -34C-34 -92 -88 -112 ${-HALF} -112H${-HALF - 40}Z`
+// the first pillar, and half an arch
+const end = `M-34 -132H${HALF + 40}V-112H${HALF}C88 -112 34 -92 28 -34L34 1H-34Z`
+const joints = 'M-31 -22H31M-28 -46H28M-34 -70H34M0 -70V-46M-14 -46V-22M52 -130L46 -90M-52 -130L-46 -90M92 -130L88 -106M-92 -130L-88 -106M0 -130V-70'
+const stitch = [-16, 0, 16].map((x) => move('M-7 -4L0 3L7 -4', { x, y: -104 })).join('')
+
+const arcade = (d, more) => figure([part(d, stone, { shade: 6, rim: 4, on: stroke(joints, stone[2], 2.6) + stroke(stitch, stone[3], 3) }), ...more])
+
+/** Whoever keeps the water lives in the pier: a hammock, a round window, a shelf with jars. */
+const wall = ['#C8B88E', '#AA9C78', '#968A6B', '#6F6753']
+const room = () => [
+  part('M-98 -152H98V2H-98Z', wall, { shade: 0, rim: 0, on: stroke('M-98 -120H98M-98 -86H98M-98 -52H98M-98 -18H98M-60 -152V-120M20 -152V-120M-24 -120V-86M70 -120V-86M-70 -86V-52M14 -86V-52M-30 -52V-18M56 -52V-18', wall[2], 2.6) }),
+  part(circle(-34, -94, 29), stone, { shade: 4, on: path(circle(-34, -94, 20), '#FFF3B8') + path(curve([[-52, -86], [-40, -96], [-28, -88], [-16, -94], [-20, -80], [-34, -74], [-48, -79]]), '#B9DBA0') }),
+  part(soft([[26, -74], [86, -74], [86, -67], [26, -67]], 2), timber, { shade: 2 }),
+  [[38, 13, 18, leaf], [56, 10, 25, cord], [73, 12, 15, fresh]].map(([x, w, h, tones]) => part(soft([[x - w / 2, -74], [x - w / 2, -74 - h], [x + w / 2, -74 - h], [x + w / 2, -74]], 4), tones, { shade: 2, rim: 2 })),
+  part(curve([[-94, -50, 'c'], [-56, -24], [-10, -50, 'c'], [-18, -28], [-54, -8], [-86, -28]]), cord, { shade: 4, on: stroke('M-84 -38Q-54 -8 -20 -38', cord[2], 2.4) }),
+  lantern(8, -150, 18),
+]
+
+export const pictures = {
+  aqueduct: {
+    box: [-HALF, -150, HALF * 2, 154],
+    frames: {
+      '0.0': arcade(arch, [hanging(-96, -118, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
+      '0.1': arcade(arch, [creeper([[30, -116], [22, -84], [30, -50], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -116, 44, 24, 8)]),
+      '0.2': figure(room()),
+      '0.3': arcade(end, [hanging(40, -118, 60, 30, 6), tuft(-26)]),
+    },
+  },
+}
