@@ -133,6 +133,18 @@ describe('a rope', () => {
   })
 
   test.each([
+    [12, 'jumping'],
+    [20, 'falling'],
+  ])('whoever presses the arrow %i steps before the jump is then %s', (steps, expected) => {
+    const { run, only } = play(22, rope)
+    run(60, { keys: Key.Right | Key.Jump })
+    run(1)
+    run(steps, { keys: Key.Right })
+    run(2, { keys: Key.Right | Key.Jump })
+    expect(only(PlayerHitBox).body?.state).toBe(expected)
+  })
+
+  test.each([
     [22, undefined, 'floor'],
     [23, falls, 'climbing'],
   ] as const)('in level %i who walks past it then is: %3$s', (number, parts, expected) => {

@@ -30,7 +30,7 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
       body.grip &= keys
       if (!across || thing.y !== thing.wasY || body.grip) return
       body.state = 'falling'
-      body.noHold = body.values.played?.afterLettingGo ?? 0
+      letGo(body)
     }
   }
 
@@ -41,6 +41,14 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
   body.state = body.ground ? 'floor' : body.vy < 0 ? 'jumping' : 'falling'
   if (body.state === 'jumping') return
   body.noHold = body.noHold === NEVER ? 0 : Math.max(0, body.noHold - 1)
+}
+
+/** For as long as it takes no new hold, a jump still starts: many press the arrow a moment before the jump. */
+function letGo(body: Body) {
+  const { played } = body.values
+  if (!played) return
+  body.noHold = played.afterLettingGo
+  body.sinceEdge = played.afterEdge - played.afterLettingGo
 }
 
 function jump(body: Body, held: boolean, fresh: boolean) {
