@@ -6,7 +6,7 @@ import { coins, hearts } from '../things/pickups.js'
 
 const slate = '#1D4258'
 const cream = '#FFF6DC'
-const plate = (w, h) => path(soft([[0, 0], [w, 0], [w, h], [0, h]], h / 2), slate, 'opacity=".74"')
+export const plate = (w, h) => path(soft([[0, 0], [w, 0], [w, h], [0, h]], h / 2), slate, 'opacity=".74"')
 
 /** One pixel wide, 20 high, origin at its left end: rules stretch it. */
 const life = path('M0 0h1v20H0Z', '#7FCB57') + path('M0 0h1v6H0Z', '#C9EE86') + path('M0 15h1v5H0Z', '#4C9C58')

@@ -3,6 +3,8 @@
 import { g } from '#kit/garden.js'
 import { circle, common, curve, figure, frames, group, move, path, soft, spark, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
+import { words } from '#kit/text.js'
+import { plate } from '../../../screen/hud.js'
 
 // A walnut in iron hoops: balls vanish in it, and nothing breaks it. Origin in the middle; 112 px high.
 const shell = ['#F4D6A6', '#B98259', '#87543F', '#40242A']
@@ -39,9 +41,12 @@ function bloom(r) {
 }
 const blooms = frames([-7, 0, 7, 0], (r, i) => bloom(r) + (i === 1 ? spark(-12, -15, 8) : i === 2 ? spark(-9, -17, 5) : ''))
 
+/** On the display: the rules write how many are eaten before the ten. */
+const count = plate(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 75, 31, 31), '#FFF6DC')
+
 export const pictures = {
   nut: { box: [-66, -66, 132, 128], frames: frames([{ look: -4 }, { look: -4, eyes: 0 }, { look: 4 }, { look: 5, duck: 9 }], nut) },
   guisante: { box: [-17, -17, 34, 34], frames: still(pea) },
   sunflower: { box: [-36, -36, 72, 72], frames: blooms },
-  SF: { box: [-24, -24, 48, 48], frames: still(group(bloom(0), { s: 0.66 })) },
+  SF: { box: [-4, -6, 152, 52], frames: still(count) },
 }
