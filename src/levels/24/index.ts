@@ -6,9 +6,9 @@ import type { LevelParts } from '../scene.ts'
 const goldenRing = { picture: 'goldenRing', animations: loop(4, 0.1) }
 
 export default {
-  look: { from: 900, tint: 0xffc88c, pictures: { TiledGrassPlatform: 'courtGround' } },
+  look: { from: 900, tint: 0xffc88c, pictures: { TiledGrassPlatform: 'courtGround', pennants: 'fans' } },
   kinds: [
-    [enterbackground, { ...goldenRing, box: [-41, -50, 41, 75], stands: false }],
+    [enterbackground, goldenRing],
     [gobackground, goldenRing],
   ],
 } satisfies LevelParts
