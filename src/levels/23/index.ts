@@ -8,7 +8,7 @@ import { oldMan } from './kinds.ts'
 /** They sleep until somebody tickles them. */
 const oldMenWake: LevelRule = (level) => {
   const hero = level.first(Player)
-  for (const man of level.all(oldMan)) man.animation = hero && Math.abs(hero.x - man.x) < 150 ? 1 : 0
+  for (const man of level.all(oldMan)) man.animation = hero && Math.abs(hero.x - man.x) < 180 ? 1 : 0
 }
 
 export default {
