@@ -1,8 +1,18 @@
-// The falls: hot water, and ropes that catch everybody.
+// The falls: hot water, ropes that catch everybody, and old men of stone with waterfalls for beards.
+import { Player } from '../../kinds/index.ts'
+import type { LevelRule } from '../../rules/level.ts'
 import { catchAtRope, catchWalkerAtRope } from '../../rules/player/rope-climb.ts'
 import type { LevelParts } from '../scene.ts'
+import { oldMan } from './kinds.ts'
+
+/** They sleep until somebody tickles them. */
+const oldMenWake: LevelRule = (level) => {
+  const hero = level.first(Player)
+  for (const man of level.all(oldMan)) man.animation = hero && Math.abs(hero.x - man.x) < 180 ? 1 : 0
+}
 
 export default {
-  look: { from: 4300, tint: 0x98dcd0, pictures: { TiledGrassPlatform: 'riverGround' } },
+  look: { from: 4300, tint: 0x98dcd0, pictures: { TiledGrassPlatform: 'riverGround', blacklevel: 'hollow' } },
   instead: [[catchAtRope, catchWalkerAtRope]],
+  rules: [oldMenWake],
 } satisfies LevelParts
