@@ -17,7 +17,15 @@ export default {
   look: { from: 100, tint: 0x6c94ea, pictures: { TiledGrassPlatform: 'mireGround' } },
   settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2] },
   kinds: [
-    [SlimeWalk2, { role: 'boss', picture: 'poisonBoss', box: [-70, -90, 70, 55], animations: loop(8, 0.14) }],
+    [
+      SlimeWalk2,
+      {
+        role: 'boss',
+        picture: 'poisonBoss',
+        box: [-70, -90, 70, 55],
+        animations: loop(8, 0.14),
+      },
+    ],
     [cannon, { solid: undefined }],
   ],
   rules,
