@@ -29,11 +29,11 @@ const poisonHurts: LevelRule = (level) => {
 const LIFE = 700
 const lifeOf = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
-/** By how much faster it gets with every hit. */
-const ANGER = 25
+/** With every hit it gets faster. */
+const SPEEDS = [80, 120, 145, 160, 175, 190, 205]
 const hurries: LevelRule = (level) => {
-  const hits = (LIFE - lifeOf(level)) / BOSS_HIT
-  for (const { body } of level.all(SlimeWalk2)) if (body) body.maxSpeed = body.values.maxSpeed + hits * ANGER
+  const speed = SPEEDS[(LIFE - lifeOf(level)) / BOSS_HIT]
+  for (const { body } of level.all(SlimeWalk2)) if (body && speed) body.maxSpeed = speed
 }
 
 /** It swells before it turns: so many pixels before its marker, and by so much. */
