@@ -29,11 +29,19 @@ const poisonHurts: LevelRule = (level) => {
 const LIFE = 700
 const lifeOf = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
-/** With every hit it gets faster. */
-const SPEEDS = [80, 120, 145, 160, 175, 190, 205]
+/** Where its den begins. */
+const DEN = 3040
+/** It strolls until somebody comes in; then it gets faster with every hit. */
+const STROLL = 80
+const CHASE = [140, 150, 160, 170, 180, 195, 210]
 const hurries: LevelRule = (level) => {
-  const speed = SPEEDS[(LIFE - lifeOf(level)) / BOSS_HIT]
-  for (const { body } of level.all(SlimeWalk2)) if (body && speed) body.maxSpeed = speed
+  const isAlone = (level.first(Player)?.x ?? 0) < DEN
+  const speed = isAlone ? STROLL : CHASE[(LIFE - lifeOf(level)) / BOSS_HIT]
+  for (const slime of level.all(SlimeWalk2)) {
+    if (!slime.body || !speed) continue
+    slime.body.maxSpeed = speed
+    slime.animationSpeed = speed / STROLL
+  }
 }
 
 /** It swells before it turns: so many pixels before its marker, and by so much. */
