@@ -26,6 +26,7 @@ const poisonHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
+/** The width of its bar in the layout. */
 const LIFE = 700
 const lifeOf = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
