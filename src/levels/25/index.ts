@@ -1,5 +1,5 @@
 // The slime's den by moonlight.
-import { cannon, SlimeWalk2 } from '../../kinds/index.ts'
+import { cannon, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import {
@@ -15,9 +15,17 @@ import { cannonFiresPoison, rules } from './rules.ts'
 
 export default {
   look: { from: 100, tint: 0x6c94ea, pictures: { TiledGrassPlatform: 'mireGround' } },
-  settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2] },
+  settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2, helldoor] },
   kinds: [
-    [SlimeWalk2, { role: 'boss', picture: 'poisonBoss', box: [-70, -90, 70, 55], animations: loop(8, 0.14) }],
+    [
+      SlimeWalk2,
+      {
+        role: 'boss',
+        picture: 'poisonBoss',
+        box: [-70, -90, 70, 55],
+        animations: loop(8, 0.14),
+      },
+    ],
     [cannon, { solid: undefined }],
   ],
   rules,

@@ -1,7 +1,9 @@
-// The great slime spits poison whenever it turns, and so does the cannon.
-import { cannon, Player, SlimeWalk2 } from '../../kinds/index.ts'
+// The great slime spits poison whenever it turns, and so does the cannon. Every ball that hits it brings the morning
+// nearer.
+import { bosslife, cannon, GoLeft, GoRight, hellbackground, Player, SlimeWalk2 } from '../../kinds/index.ts'
+import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
-import type { LevelRule } from '../../rules/level.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
 import { takeLife } from '../../rules/player/life-bar-damage.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
 import { poisonball } from './kinds.ts'
@@ -24,4 +26,60 @@ const poisonHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-export const rules: readonly LevelRule[] = [poisonHurts, spitsWhenTurned(1), spitsWhenTurned(0), stops(poisonball)]
+/** The width of its bar in the layout. */
+const LIFE = 700
+const lifeOf = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
+
+/** Where its den begins. */
+const DEN = 3040
+/** It strolls until somebody comes in; then it gets faster with every hit. */
+const STROLL = 80
+const CHASE = [140, 150, 160, 170, 180, 195, 210]
+const hurries: LevelRule = (level) => {
+  const isAlone = (level.first(Player)?.x ?? 0) < DEN
+  const speed = isAlone ? STROLL : CHASE[(LIFE - lifeOf(level)) / BOSS_HIT]
+  for (const slime of level.all(SlimeWalk2)) {
+    if (!slime.body || !speed) continue
+    slime.body.maxSpeed = speed
+    slime.animationSpeed = speed / STROLL
+  }
+}
+
+/** It swells before it turns: so many pixels before its marker, and by so much. */
+const TELL = 70
+const SWOLLEN = 0.16
+const swells: LevelRule = (level) => {
+  for (const slime of level.all(SlimeWalk2)) {
+    const ahead = slime.MoveLeft
+      ? level.all(GoRight).map(({ right }) => slime.left - right)
+      : level.all(GoLeft).map(({ left }) => left - slime.right)
+    const way = Math.min(TELL, ...ahead.filter((way) => way >= 0))
+    slime.scaleX = slime.scaleY = 1 + SWOLLEN * (1 - way / TELL)
+  }
+}
+
+const NIGHT = [0x6c, 0x94, 0xea] as const
+const MORNING = [0xff, 0xf4, 0xe0] as const
+/** How strong the vein glows at night, and what it loses a step. */
+const GLOW = 150
+const FADING = 0.5
+
+/** The vein glows as long as the slime lives, and as it fades, it gets light. */
+const morningComes: LevelRule = (level) => {
+  for (const vein of level.all(hellbackground)) {
+    vein.opacity = Math.max((GLOW * lifeOf(level)) / LIFE, vein.opacity - FADING)
+    const night = vein.opacity / GLOW
+    const [red = 0, green = 0, blue = 0] = MORNING.map((light, i) => light + ((NIGHT[i] ?? 0) - light) * night)
+    level.look.tint = (red << 16) | (green << 8) | blue
+  }
+}
+
+export const rules: readonly LevelRule[] = [
+  poisonHurts,
+  spitsWhenTurned(1),
+  spitsWhenTurned(0),
+  stops(poisonball),
+  hurries,
+  swells,
+  morningComes,
+]
