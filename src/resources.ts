@@ -39,6 +39,13 @@ export const sounds = [
   'crowd-cheering.wav',
   'dead-jingle.wav',
   'chomp.wav',
+  'home-1',
+  'home-2',
+  'home-3',
+  'home-4',
+  'home-5',
+  'home-6',
+  'home-7',
   // tunes
   'happy-8bit-loop-01.mp3',
   'mountain-trials.mp3',

@@ -1,25 +1,26 @@
 // The engine hall: the lord of the islands.
-import { flame, flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
+import { flame3, Ladder, ROPE, skeleton, TiledCastlePlatform2, TiledGrassPlatform } from '../../kinds/index.ts'
 import { frames } from '../../kinds/shape.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
 import type { LevelParts } from '../scene.ts'
+import { morning } from './kinds.ts'
 import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } from './rules.ts'
 
 export default {
   look: {
     backdrop: 'worlds/8/hall',
-    pictures: { TiledGrassPlatform2: 'padGround', piranha2: 'tallPiranha2', cannon2: 'lowCannon2' },
+    pictures: { TiledGrassPlatform2: 'padGround', TiledCastlePlatform2: 'TiledCastlePlatform' },
   },
   settings: {
     NextLevelName: 'LEVELS',
-    HiddenAtStart: [Ladder, TiledGrassPlatform, ROPE],
+    HiddenAtStart: [Ladder, TiledGrassPlatform, ROPE, morning],
     ResumeTrack: '8-Bit Boss Battle [Royalty Free].mp3',
     ResumeChannel: 'music2',
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, flame],
+    BossFalls: [skeleton, TiledCastlePlatform2],
     SwitchRemoves: [],
   },
   kinds: [

@@ -9,3 +9,8 @@ const keg = thing([-50, -70, 50, 62], Z.foe, { stands: true })
 export const bombab = defineKind('bombab', keg)
 export const bombab2 = defineKind('bombab2', keg)
 export const bombab3 = defineKind('bombab3', keg)
+
+/** What the lord has stolen of each world. It carries whoever walks over it. */
+export const piece = defineKind('piece', thing([-67, 0, 67, 16], Z.ground - 1, { solid: 'top' }))
+/** The sky outside, behind everything but the hall. */
+export const morning = defineKind('morning', thing([-800, -360, 800, 360], -1))

@@ -19,6 +19,7 @@ import type { LevelRule } from '../../rules/level.ts'
 import { isFalling } from '../../rules/player/player-body.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
+import { ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3 } from './kinds.ts'
 
 const SPEED = 690
@@ -71,4 +72,5 @@ export const rules: readonly LevelRule[] = [
   vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
   laughAtRope,
+  ...ending,
 ]

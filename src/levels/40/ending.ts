@@ -1,0 +1,97 @@
+// The last boss holds a piece of every world. When he has fallen they are the bridge to the portal, and then they fly home.
+import { bosslife, chain, PlayerHitBox, skeleton } from '../../kinds/index.ts'
+import type { SoundName } from '../../resources.ts'
+import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
+import { morning, piece } from './kinds.ts'
+
+const KEGS = 3
+/** By the number of kegs that have burst: how light the hall is, and how he glows. */
+const HALL = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
+const GLOW = [0xffffff, 0xffd6c4, 0xffae98]
+
+/** What hangs on a chain has lost its colours. */
+const STOLEN = 0x8794b4
+const FREE = 0xffffff
+const NOTES = ['home-1', 'home-2', 'home-3', 'home-4', 'home-5', 'home-6', 'home-7'] satisfies SoundName[]
+
+/** Where the bridge lies, and how the pieces come down: one after the other, slower and slower. */
+const BRIDGE = 640
+const PAUSE = 0.14
+const HASTE = 4
+const SLOWEST = 50
+const FALL = 'fall'
+
+/** Opacity a step with which the hull opens. */
+const DAWN = 3
+/** Steps between two pieces that fly home, and by how much each gets faster. */
+const FAREWELL = 14
+const LIFT = 0.09
+
+const bursts = (level: Level) => KEGS - Math.max(0, level.first(bosslife)?.width ?? 0) / BOSS_HIT
+const isOver = (level: Level) => bursts(level) === KEGS
+
+/** Each keg lets light into the hall, and snaps some of the chains. */
+const hallTrembles: LevelRule = (level) => {
+  const burst = Math.floor(bursts(level))
+  level.look.tint = HALL[burst] ?? FREE
+  for (const lord of level.all(skeleton)) lord.tint = GLOW[burst] ?? FREE
+  const kept = Math.ceil(level.all(piece).length * (1 - burst / KEGS))
+  level.remove(level.all(chain).slice(0, -kept || undefined))
+}
+
+const hullOpens: LevelRule = (level) => {
+  const sky = level.first(morning)
+  if (!sky || !isOver(level)) return
+  if (!sky.visible) sky.opacity = 0
+  sky.visible = true
+  level.fade(sky, DAWN)
+  level.place(sky, level.cameraX, level.cameraY)
+}
+
+const piecesComeDown: LevelRule = (level) => {
+  if (!isOver(level) || level.layers.Complete) return
+  const since = level.timer(FALL)
+  level.all(piece).forEach((one, i) => {
+    const way = BRIDGE - one.y
+    if (way > 0 && since > i * PAUSE) level.push(one, 0, Math.min(way * 60, Math.max(SLOWEST, way * HASTE)))
+  })
+}
+
+/** Her steps give each piece its colours back. */
+const piecesWake: LevelRule = (level) => {
+  const ground = level.first(PlayerHitBox)?.body?.ground
+  for (const [i, one] of level.all(piece).entries()) {
+    if (level.isStart) one.tint = STOLEN
+    const note = NOTES[i]
+    if (one !== ground || one.tint === FREE || !note) continue
+    one.tint = FREE
+    level.device.play(note, 100)
+  }
+}
+
+/** Behind the panel at the goal. */
+const piecesFlyHome: LevelRule = (level) => {
+  if (!level.layers.Complete) return
+  level.all(piece).forEach((one, i) => {
+    const steps = level.time - level.wonAt - i * FAREWELL
+    if (steps <= 0) return
+    one.tint = FREE
+    level.place(one, one.x, one.y - steps * LIFT)
+  })
+}
+
+/** The tune that the game began with; after a pause, too. */
+const tuneComesHome: LevelRule = (level) => {
+  if (isOver(level) && !level.layers.Menu && level.once())
+    level.device.loop('happy-8bit-loop-01.mp3', 70, level.settings.ResumeChannel)
+}
+
+export const ending: readonly LevelRule[] = [
+  hallTrembles,
+  hullOpens,
+  piecesComeDown,
+  piecesWake,
+  piecesFlyHome,
+  tuneComesHome,
+]
