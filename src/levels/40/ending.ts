@@ -24,9 +24,11 @@ const FALL = 'fall'
 
 /** Opacity a step with which the hull opens. */
 const DAWN = 3
-/** Steps between two pieces that fly home, and by how much each gets faster. */
-const FAREWELL = 14
-const LIFT = 0.09
+/** Steps between two pieces that fly home; how each gathers speed, up to so many pixels a step, and how steeply it climbs. */
+const FAREWELL = 9
+const LIFT = 0.06
+const FASTEST = 4
+const STEEP = 0.6
 
 const bursts = (level: Level) => KEGS - Math.max(0, level.first(bosslife)?.width ?? 0) / BOSS_HIT
 const isOver = (level: Level) => bursts(level) === KEGS
@@ -41,12 +43,13 @@ const hallTrembles: LevelRule = (level) => {
 }
 
 const hullOpens: LevelRule = (level) => {
-  const sky = level.first(morning)
-  if (!sky || !isOver(level)) return
-  if (!sky.visible) sky.opacity = 0
-  sky.visible = true
-  level.fade(sky, DAWN)
-  level.place(sky, level.cameraX, level.cameraY)
+  if (!isOver(level)) return
+  level.all(morning).forEach((sky, i) => {
+    if (!sky.visible) sky.opacity = 0
+    sky.visible = true
+    level.fade(sky, DAWN)
+    level.place(sky, level.cameraX + (i - 1) * (sky.right - sky.left), level.cameraY)
+  })
 }
 
 const piecesComeDown: LevelRule = (level) => {
@@ -70,14 +73,17 @@ const piecesWake: LevelRule = (level) => {
   }
 }
 
-/** Behind the panel at the goal. */
+/** Up and past whoever stands at the portal, the nearest first. */
 const piecesFlyHome: LevelRule = (level) => {
   if (!level.layers.Complete) return
-  level.all(piece).forEach((one, i) => {
-    const steps = level.time - level.wonAt - i * FAREWELL
+  if (level.once()) level.device.play('crowd-cheering.wav', 100)
+  const pieces = level.all(piece)
+  pieces.forEach((one, i) => {
+    const steps = level.time - level.wonAt - (pieces.length - i) * FAREWELL
     if (steps <= 0) return
     one.tint = FREE
-    level.place(one, one.x, one.y - steps * LIFT)
+    const way = Math.min(FASTEST, steps * LIFT)
+    level.place(one, one.x - way, one.y - way * STEEP)
   })
 }
 
