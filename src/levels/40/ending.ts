@@ -1,5 +1,5 @@
 // The last boss holds a piece of every world. When he has fallen they are the bridge to the portal, and then they fly home.
-import { bosslife, chain, PlayerHitBox, skeleton } from '../../kinds/index.ts'
+import { bosslife, chain, killgground, PlayerHitBox, skeleton } from '../../kinds/index.ts'
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
@@ -44,6 +44,7 @@ const hallTrembles: LevelRule = (level) => {
 
 const hullOpens: LevelRule = (level) => {
   if (!isOver(level)) return
+  for (const storm of level.all(killgground)) storm.visible = false
   level.all(morning).forEach((sky, i) => {
     if (!sky.visible) sky.opacity = 0
     sky.visible = true

@@ -1,5 +1,5 @@
 // The engine hall: the lord of the islands.
-import { enemyshoot2, flame3, Ladder, ROPE, skeleton, TiledCastlePlatform2, TiledGrassPlatform } from '../../kinds/index.ts'
+import { enemyshoot2, eyes, flame3, Ladder, ROPE, skeleton, TiledCastlePlatform2, TiledGrassPlatform } from '../../kinds/index.ts'
 import { frames } from '../../kinds/shape.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
@@ -20,7 +20,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3],
+    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes],
     SwitchRemoves: [],
   },
   kinds: [

@@ -5,12 +5,14 @@ import { thing, Z } from '../../kinds/shape.ts'
 /** Two more switches, and the powder keg that each of the three sets off. */
 export const button2 = defineKind('button2', { ...button, letter: '' })
 export const button3 = defineKind('button3', { ...button, letter: '' })
-const keg = thing([-50, -70, 50, 62], Z.foe, { stands: true })
+const keg = thing([-50, -70, 50, 62], Z.foe, { stands: true, role: 'boss' })
 export const bombab = defineKind('bombab', keg)
 export const bombab2 = defineKind('bombab2', keg)
 export const bombab3 = defineKind('bombab3', keg)
 
 /** What the lord has stolen of each world. It carries whoever walks over it. */
 export const piece = defineKind('piece', thing([-67, 0, 67, 16], Z.ground - 1, { solid: 'top' }))
+/** On the wall, where all can see it: how he meant to do it. */
+export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
 /** The sky outside, behind everything but the hall. */
 export const morning = defineKind('morning', thing([-800, -360, 800, 360], -1))

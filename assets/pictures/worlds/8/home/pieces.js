@@ -1,6 +1,7 @@
 // What the lord of the islands has stolen: a piece of each of the seven worlds, in that world's own colours.
+import { heron } from '#kit/heron.js'
 import { greenhouse, isle, lighthouse, peak, ring, towers, volcano, wheel } from '#kit/islands.js'
-import { frames } from '#kit/lib.js'
+import { circle, curve, edge, frames, group, path, soft, still, stroke } from '#kit/lib.js'
 
 /** Half of its width, and how deep its roots hang. */
 const [WIDE, DEEP] = [67, 66]
@@ -22,4 +23,20 @@ function piece([rock, turf, stands, size, tones, own, line], seed) {
   return `<g stroke="${line}" stroke-width="7" stroke-linejoin="round">${whole}</g>${whole}`
 }
 
-export const pictures = { piece: { box: [-90, -130, 190, 210], frames: frames(worlds, piece) } }
+/** How he meant to do it, on a sheet as large as a sail: every piece on a chain to his iron heron. */
+function plan() {
+  const ink = ['#EBD6B4', '#D9BE9A', '#C4A284', '#A98873']
+  const sheet = curve([[-212, -112, 'c'], [-100, -118], [90, -110], [214, -116, 'c'], [208, -10], [216, 108, 'c'], [60, 114], [-80, 106], [-208, 114, 'c'], [-214, 6]])
+  const places = [[-166, -40], [-160, 46], [-92, 80], [-20, 84], [86, 80], [156, 46], [166, -40]]
+  const chains = stroke(places.map(([x, y]) => `M0 -30Q${x * 0.7} ${y * 0.3 - 20} ${x} ${y - 26}`).join(''), ink[3], 2.4, 'stroke-dasharray="5 4"')
+  const small = places.map(([x, y], i) => {
+    const [, , stands, size, , own] = worlds[i]
+    return group(stands(0, 1, size, ink.slice(1), Array.isArray(own) ? ink.slice(2) : ink[0]) + isle(0, 3, WIDE, DEEP, i + 3, ink.slice(1), [ink[2], ink[3]]), { x, y, s: 0.4 })
+  })
+  const nails = [[-198, -100], [200, -102], [-196, 98], [202, 94]].map(([x, y]) => path(circle(x, y, 5), '#6B8391')).join('')
+  return stroke(sheet, '#7C909D', 5) + path(sheet, '#F6E6CB') + path(edge(sheet, -7, -8), '#DCC5A8') + chains + group(heron(2, -38, 0.27, [ink[1], ink[2], ink[3], '#8F7163'], '#D9745F'), {}) + small.join('') + nails
+}
+
+export const pictures = {
+  plan: { box: [-224, -124, 448, 248], frames: still(plan()) },
+  piece: { box: [-90, -130, 190, 210], frames: frames(worlds, piece) } }
