@@ -244,10 +244,10 @@ export const effects = {
     ],
   },
 
-  // --- the last steps of the game: a scale that the portal ends
-  ...Object.fromEntries([0, 2, 4, 5, 7, 9, 11].map((up, i) => [`home-${i + 1}`, {
-    file: `home-${i + 1}`, seconds: 1, volume: 100, heard: -18, room: 0.3,
-    layers: [[D5, 0.8, 0], [D4, 0.5, 0], [D6, 0.25, 0.06]].map(([note, level, at]) => ({ wave: 'bell', note: note + up, at, ratio: 3, index: 0.7, indexTime: 0.1, level, lasts: 0.9, attack: 0.004, decay: 0.3, sustain: 0 })),
+  // --- the last steps of the game: the notes that the menu's tune begins with
+  ...Object.fromEntries(Object.entries({ a: A4, b: A4 + 2, d: D5, e: D5 + 2, f: D5 + 4 }).map(([name, note]) => [`bell-${name}`, {
+    file: `bell-${name}`, seconds: 1.2, volume: 100, heard: -17, room: 0.3,
+    layers: [[0, 1], [12, 0.4], [-12, 0.4]].map(([up, level]) => ({ wave: 'bell', note: note + up, ratio: 3, index: 0.7, indexTime: 0.1, level, lasts: 1.1, attack: 0.004, decay: 0.35, sustain: 0 })),
   }])),
 
   // --- the loop: on beats one and three of a bar at 150

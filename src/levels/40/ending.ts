@@ -3,7 +3,7 @@ import { bosslife, chain, killgground, PlayerHitBox, skeleton } from '../../kind
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { morning, piece } from './kinds.ts'
+import { bridge, morning, piece } from './kinds.ts'
 
 const KEGS = 3
 /** By the number of kegs that have burst: how light the hall is, and how he glows. */
@@ -13,13 +13,14 @@ const GLOW = [0xffffff, 0xffd6c4, 0xffae98]
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
 const FREE = 0xffffff
-const NOTES = ['home-1', 'home-2', 'home-3', 'home-4', 'home-5', 'home-6', 'home-7'] satisfies SoundName[]
+/** So begins the tune of the title: one note for each piece. */
+const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
 
 /** Where the bridge lies, and how the pieces come down: one after the other, slower and slower. */
 const BRIDGE = 640
-const PAUSE = 0.14
-const HASTE = 4
-const SLOWEST = 50
+const PAUSE = 0.12
+const HASTE = 6
+const SLOWEST = 60
 const FALL = 'fall'
 
 /** Opacity a step with which the hull opens. */
@@ -44,13 +45,20 @@ const hallTrembles: LevelRule = (level) => {
 
 const hullOpens: LevelRule = (level) => {
   if (!isOver(level)) return
-  for (const storm of level.all(killgground)) storm.visible = false
   level.all(morning).forEach((sky, i) => {
     if (!sky.visible) sky.opacity = 0
     sky.visible = true
     level.fade(sky, DAWN)
     level.place(sky, level.cameraX + (i - 1) * (sky.right - sky.left), level.cameraY)
   })
+}
+
+/** Whoever runs ahead of the pieces doesn't fall either. */
+const bridgeStands: LevelRule = (level) => {
+  const floor = level.first(bridge)
+  if (!floor || !isOver(level) || !level.once()) return
+  level.place(floor, floor.x, BRIDGE + floor.height / 2)
+  for (const storm of level.all(killgground)) if (storm.left < floor.right) storm.visible = false
 }
 
 const piecesComeDown: LevelRule = (level) => {
@@ -64,11 +72,13 @@ const piecesComeDown: LevelRule = (level) => {
 
 /** Her steps give each piece its colours back. */
 const piecesWake: LevelRule = (level) => {
-  const ground = level.first(PlayerHitBox)?.body?.ground
+  const hero = level.first(PlayerHitBox)
+  if (!hero) return
   for (const [i, one] of level.all(piece).entries()) {
     if (level.isStart) one.tint = STOLEN
     const note = NOTES[i]
-    if (one !== ground || one.tint === FREE || !note) continue
+    const isUnderHer = hero.x > one.left && hero.x < one.right && Math.abs(hero.bottom - one.top) < 1
+    if (!isUnderHer || one.tint === FREE || !note) continue
     one.tint = FREE
     level.device.play(note, 100)
   }
@@ -88,15 +98,18 @@ const piecesFlyHome: LevelRule = (level) => {
   })
 }
 
-/** The tune that the game began with; after a pause, too. */
+/** Nothing but the notes of the pieces is heard until she is at the portal; there the tune goes on. */
 const tuneComesHome: LevelRule = (level) => {
-  if (isOver(level) && !level.layers.Menu && level.once())
-    level.device.loop('happy-8bit-loop-01.mp3', 70, level.settings.ResumeChannel)
+  const { ResumeChannel } = level.settings
+  if (level.layers.Complete) {
+    if (level.once()) level.device.loop('happy-8bit-loop-01.mp3', 70, ResumeChannel)
+  } else if (isOver(level) && !level.layers.Menu && level.once()) level.device.stop(ResumeChannel)
 }
 
 export const ending: readonly LevelRule[] = [
   hallTrembles,
   hullOpens,
+  bridgeStands,
   piecesComeDown,
   piecesWake,
   piecesFlyHome,

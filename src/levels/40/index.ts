@@ -1,5 +1,14 @@
 // The engine hall: the lord of the islands.
-import { enemyshoot2, eyes, flame3, Ladder, ROPE, skeleton, TiledCastlePlatform2, TiledGrassPlatform } from '../../kinds/index.ts'
+import {
+  enemyshoot2,
+  eyes,
+  flame3,
+  Ladder,
+  ROPE,
+  skeleton,
+  TiledCastlePlatform2,
+  TiledGrassPlatform,
+} from '../../kinds/index.ts'
 import { frames } from '../../kinds/shape.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'

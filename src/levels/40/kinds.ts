@@ -1,6 +1,6 @@
 import { defineKind } from '../../engine/kind.ts'
 import { button } from '../../kinds/index.ts'
-import { thing, Z } from '../../kinds/shape.ts'
+import { stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** Two more switches, and the powder keg that each of the three sets off. */
 export const button2 = defineKind('button2', { ...button, letter: '' })
@@ -10,8 +10,10 @@ export const bombab = defineKind('bombab', keg)
 export const bombab2 = defineKind('bombab2', keg)
 export const bombab3 = defineKind('bombab3', keg)
 
-/** What the lord has stolen of each world. It carries whoever walks over it. */
-export const piece = defineKind('piece', thing([-67, 0, 67, 16], Z.ground - 1, { solid: 'top' }))
+/** What the lord has stolen of each world. */
+export const piece = defineKind('piece', thing([-63, 0, 63, 16], Z.ground - 1))
+/** What carries her over the pieces. It waits far below. */
+export const bridge = defineKind('bridge', stretched(Z.ground, { picture: '', solid: 'top' }))
 /** On the wall, where all can see it: how he meant to do it. */
 export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
 /** The sky outside, behind everything but the hall. */

@@ -1,7 +1,7 @@
 // What the lord of the islands has stolen: a piece of each of the seven worlds, in that world's own colours.
 import { heron } from '#kit/heron.js'
 import { greenhouse, isle, lighthouse, peak, ring, towers, volcano, wheel } from '#kit/islands.js'
-import { circle, curve, edge, frames, group, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, curve, edge, frames, group, path, still, stroke } from '#kit/lib.js'
 
 /** Half of its width, and how deep its roots hang. */
 const [WIDE, DEEP] = [67, 66]
