@@ -3,7 +3,7 @@ import { bosslife, chain, killgground, PlayerHitBox, skeleton } from '../../kind
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { bridge, morning, piece } from './kinds.ts'
+import { breach, bridge, morning, piece } from './kinds.ts'
 
 const KEGS = 3
 /** By the number of kegs that have burst: how light the hall is, and how he glows. */
@@ -34,11 +34,15 @@ const STEEP = 0.6
 const bursts = (level: Level) => KEGS - Math.max(0, level.first(bosslife)?.width ?? 0) / BOSS_HIT
 const isOver = (level: Level) => bursts(level) === KEGS
 
-/** Each keg lets light into the hall, and snaps some of the chains. */
+/** Each keg tears holes into the hull, wherever she is, and snaps some of the chains. */
 const hallTrembles: LevelRule = (level) => {
   const burst = Math.floor(bursts(level))
   level.look.tint = HALL[burst] ?? FREE
   for (const lord of level.all(skeleton)) lord.tint = GLOW[burst] ?? FREE
+  // one half of them with the first keg, one with the second
+  level.all(breach).forEach((crack, i) => {
+    if (i % 2 < burst) crack.animation = 1
+  })
   const kept = Math.ceil(level.all(piece).length * (1 - burst / KEGS))
   level.remove(level.all(chain).slice(0, -kept || undefined))
 }

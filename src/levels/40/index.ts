@@ -13,7 +13,7 @@ import { frames } from '../../kinds/shape.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
 import type { LevelParts } from '../scene.ts'
-import { morning } from './kinds.ts'
+import { breach, morning } from './kinds.ts'
 import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } from './rules.ts'
 
 export default {
@@ -29,7 +29,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes],
+    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes, breach],
     SwitchRemoves: [],
   },
   kinds: [

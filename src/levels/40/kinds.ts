@@ -1,6 +1,6 @@
 import { defineKind } from '../../engine/kind.ts'
 import { button } from '../../kinds/index.ts'
-import { stretched, thing, Z } from '../../kinds/shape.ts'
+import { frames, stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** Two more switches, and the powder keg that each of the three sets off. */
 export const button2 = defineKind('button2', { ...button, letter: '' })
@@ -16,5 +16,10 @@ export const piece = defineKind('piece', thing([-63, 0, 63, 16], Z.ground - 1))
 export const bridge = defineKind('bridge', stretched(Z.ground, { picture: '', solid: 'top' }))
 /** On the wall, where all can see it: how he meant to do it. */
 export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
+/** A crack in the hull. The second animation tears it open. */
+export const breach = defineKind(
+  'breach',
+  thing([-80, -80, 80, 80], 0, { animations: [...frames(1), { frames: [0.08, 0.08, 1], ends: true }] }),
+)
 /** The sky outside, behind everything but the hall. */
 export const morning = defineKind('morning', thing([-800, -360, 800, 360], -1))
