@@ -1,5 +1,5 @@
 // A hole in the hull, and the morning behind it.
-import { common, dice, edge, heap, path, soft, stroke } from '#kit/lib.js'
+import { common, edge, heap, path, soft, stroke } from '#kit/lib.js'
 
 const defs =
   '<defs><linearGradient id="outside" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#7CC4CC"/><stop offset=".6" stop-color="#FCE3B4"/><stop offset="1" stop-color="#FFC9A0"/></linearGradient>' +
