@@ -9,6 +9,8 @@ const KEGS = 3
 /** By the number of kegs that have burst: how light the hall is, and how he glows. */
 const HALL = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
 const GLOW = [0xffffff, 0xffd6c4, 0xffae98]
+/** By how much faster he shoots after each. */
+const ANGER = 0.1
 
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
@@ -38,7 +40,10 @@ const isOver = (level: Level) => bursts(level) === KEGS
 const hallTrembles: LevelRule = (level) => {
   const burst = Math.floor(bursts(level))
   level.look.tint = HALL[burst] ?? FREE
-  for (const lord of level.all(skeleton)) lord.tint = GLOW[burst] ?? FREE
+  for (const lord of level.all(skeleton)) {
+    lord.tint = GLOW[burst] ?? FREE
+    lord.animationSpeed = 1 + burst * ANGER
+  }
   // one half of them with the first keg, one with the second
   level.all(breach).forEach((crack, i) => {
     if (i % 2 < burst) crack.animation = 1
