@@ -15,6 +15,7 @@ import {
   enemyshoot2,
   Fly,
   flame3,
+  gardenLantern,
   guisante,
   house,
   monkey,
@@ -42,6 +43,7 @@ import { NewObject9 } from '../src/levels/20/kinds.ts'
 import falls from '../src/levels/23/index.ts'
 import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
+import palmHouse from '../src/levels/28/index.ts'
 import kitchenGarden from '../src/levels/29/index.ts'
 import yard from '../src/levels/30/index.ts'
 import { fireballbig } from '../src/levels/30/kinds.ts'
@@ -205,6 +207,15 @@ describe('the garden', () => {
     expect(only(NewObject8).opacity).toBe(205)
     run(200)
     expect(level.nextScene).toBe('Nivel 28')
+  })
+
+  test('the chaser is heard before it is seen, and puts out the lamps that it passes', () => {
+    const { run, level, heard } = play(28, 'NewObject8 2600,560\ngardenLantern 2400,600 1000,600', palmHouse)
+    run(95)
+    expect(heard).not.toContain('chomp.wav')
+    run(97)
+    expect(heard).toContain('chomp.wav')
+    expect(level.all(gardenLantern).map(({ animation }) => animation)).toEqual([1, 0])
   })
 
   test('the tenth sunflower completes the level, and the switch shows hidden ground', () => {

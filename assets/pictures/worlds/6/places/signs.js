@@ -1,7 +1,7 @@
-// What moves in the garden at war without meaning any harm, and the sign before the boss.
+// What moves in the garden at war without meaning any harm, and its signs.
 
 import { beam, g, part } from '#kit/garden.js'
-import { circle, curve, edge, figure, frames, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, curve, edge, figure, frames, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 /** A paper windmill on a stick. Origin at the foot. */
@@ -11,22 +11,27 @@ function pinwheel(r) {
   return figure([beam(0, 1, 0, -84, 5), sails, part(circle(0, -84, 4.6), g.wood, { shade: 1.6, rim: 1.6 })])
 }
 
-/** A lantern on a crook, and the moths around it. Origin at the foot. */
+/** A lantern on a crook, and the moths around it; without a time it is out. Origin at the foot. */
 function lantern(t) {
-  const light = 1 + 0.06 * Math.sin(t * Math.PI * 2)
+  const isLit = t !== undefined
+  const light = isLit ? 1 + 0.06 * Math.sin(t * Math.PI * 2) : 0
   const moth = (from, r, high) => {
     const a = (t + from) * Math.PI * 2
     const fold = 0.35 + 0.65 * Math.abs(Math.sin(a * 3))
     const wing = (s) => move(curve([[0, 0, 'c'], [4, -5], [8, -4], [6, 1], [2, 2]]), { x: 26 + Math.cos(a) * r, y: -92 + Math.sin(a) * high, sx: s * fold, sy: 1 })
     return path(wing(1) + wing(-1), '#FFFBE0')
   }
+  const glow = path(circle(26, -92, 48 * light), '#FFF3B0', 'opacity=".22"') + path(circle(26, -92, 30 * light), '#FFF3B0', 'opacity=".34"')
+  const flame = path(curve([[26, -98 * light + 0, 'c'], [31, -88], [26, -81], [21, -88]]), '#FFC45E')
+  const soot = path(soft([[20, -90], [32, -96], [35, -78], [17, -78]], 3), '#2E2139')
+  const glass = isLit ? ['#FFFFFF', '#FFF4C4', '#F6D98C', g.tin[3]] : ['#8F7A94', '#5A4463', '#44324F', g.tin[3]]
   return (
-    path(circle(26, -92, 48 * light), '#FFF3B0', 'opacity=".22"') + path(circle(26, -92, 30 * light), '#FFF3B0', 'opacity=".34"') +
+    (isLit ? glow : '') +
     figure([
       { svg: stroke('M0 0V-112Q0 -132 14 -132Q26 -132 26 -116', g.tin[3], 8) + stroke('M0 0V-112Q0 -132 14 -132Q26 -132 26 -116', g.tin[1], 4) },
-      part(soft([[15, -104], [37, -104], [35, -78], [17, -78]], 4), ['#FFFFFF', '#FFF4C4', '#F6D98C', g.tin[3]], { rim: 0, on: path(curve([[26, -98 * light + 0, 'c'], [31, -88], [26, -81], [21, -88]]), '#FFC45E') }),
+      part(soft([[15, -104], [37, -104], [35, -78], [17, -78]], 4), glass, { rim: 0, on: isLit ? flame : soot }),
       part(soft([[11, -102], [20, -113], [32, -113], [41, -102]], 2), g.tin, { shade: 2, rim: 2 }), part(soft([[13, -80], [39, -80], [37, -73], [15, -73]], 2), g.tin, { shade: 2, rim: 0 }),
-    ]) + moth(0, 30, 16) + moth(0.45, 22, 24)
+    ]) + (isLit ? moth(0, 30, 16) + moth(0.45, 22, 24) : '')
   )
 }
 
@@ -47,9 +52,21 @@ const sign = figure([
   { d: soft([[-35, -50], [33, -52], [35, 10], [-33, 11]], 6), c: g.timber, shade: 4, rim: 3.2, on: bump },
 ])
 
+// Run: a cloud with teeth, and a helmet that makes off. Origin 44 px above the foot.
+const cloud = union(circle(-26, -22, 13), circle(-14, -31, 12), circle(-13, -15, 13), circle(-2, -22, 11))
+const hunt =
+  path(cloud, '#2E2139') + path('M-27 -30L-17 -25L-26 -22ZM-1 -30L-11 -25L-2 -22Z', '#FFA23C') + stroke('M-26 -14L-22 -18L-18 -13L-14 -18L-10 -13L-6 -18L-2 -14', pale, 2.6) +
+  path(move(curve([[-14, 4, 'c'], [-13, -4], [-3, -9], [8, -7], [14, -2], [21, -1], [22, 4, 'c']]), { x: 32, y: -19, r: -8 }), c.helmet[1]) +
+  stroke('M15 -8H29M21 -1H35', pale, 3)
+const warning = figure([
+  { d: soft([[-5, 0], [5, 0], [6, 44], [-6, 44]], 2), c: g.timber, shade: 3, rim: 2.4 },
+  { d: soft([[-48, -50], [50, -52], [66, -20], [50, 9], [-47, 10]], 6), c: g.timber, shade: 4, rim: 3.2, on: hunt },
+])
+
 export const pictures = {
   pinwheel: { box: [-44, -130, 88, 136], frames: frames([0, 22.5, 45, 67.5], pinwheel) },
-  gardenLantern: { box: [-26, -146, 104, 152], frames: frames([0, 1 / 6, 2 / 6, 3 / 6, 4 / 6, 5 / 6], lantern) },
+  gardenLantern: { box: [-26, -146, 104, 152], frames: { ...frames([0, 1 / 6, 2 / 6, 3 / 6, 4 / 6, 5 / 6], lantern), '1.0': lantern() } },
   peep: { box: [-24, -12, 48, 26], frames: frames([{ look: -2.6 }, { look: -2.6, lids: 0 }, { look: 2.6 }, { look: 0, lids: 1.1 }], peep) },
   jmp: { box: [-42, -60, 84, 110], frames: still(sign) },
+  huntSign: { box: [-56, -60, 130, 110], frames: still(warning) },
 }
