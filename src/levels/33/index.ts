@@ -1,6 +1,6 @@
-// Over the roofs: springs.
+// Over the roofs: springs. The way home is the subway.
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 3000, tint: 0xffaee0 },
+  look: { from: 3000, tint: 0xffaee0, pictures: { blacklevel: 'subway' } },
 } satisfies LevelParts

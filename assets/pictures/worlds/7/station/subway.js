@@ -1,0 +1,35 @@
+// The subway under the roofs: the only place in the city that still has light. 160 px high, it repeats every 480 px.
+import { circle, path, soft, still, stroke } from '#kit/lib.js'
+import { halo, n } from '#kit/night.js'
+
+const [pale, wall, dim, dark] = n.wall
+const H = 160
+const plate = (x, y, w, h, r = 3) => soft([[x, y], [x + w, y], [x + w, y + h], [x, y + h]], r)
+
+const rows = [44, 64, 84, 104].map((y) => `M-9 ${y}H489`).join('')
+const joints = [44, 64, 84, 104].flatMap((y, row) => Array.from({ length: 13 }, (_, i) => `M${i * 40 + (row % 2) * 20} ${y}v20`)).join('')
+
+const lamp = (x) =>
+  halo(x, 30, 62, '#FFC56A', 0.12) + path(plate(x - 26, 14, 52, 9, 4), n.window[0]) + stroke(`M${x - 18} 14V2M${x + 18} 14V2`, dark, 3)
+
+/** A poster of the next game: nobody has come. */
+const poster = (x) =>
+  path(plate(x, 52, 44, 60), n.cloth[1]) + path(plate(x + 4, 56, 36, 52, 2), n.cloth[0], 'opacity=".8"') +
+  path(circle(x + 22, 76, 11), n.window[1]) + stroke(`M${x + 16} 69q6 7 0 14M${x + 28} 69q-6 7 0 14`, n.window[3], 1.6) +
+  path(plate(x + 10, 94, 24, 4, 1) + plate(x + 14, 101, 16, 3, 1), n.cloth[3])
+
+/** The line's badge, and a bench below it. */
+const stop = (x) =>
+  path(circle(x, 74, 19), n.neon[2], 'opacity=".55"') + path(circle(x, 74, 12), wall) + path(plate(x - 29, 69, 58, 10), pale) +
+  path(plate(x - 34, 122, 68, 7), n.timber[1], 'opacity=".7"') + stroke(`M${x - 26} 129v19M${x + 26} 129v19`, dark, 4)
+
+const pillar = (x) => path(plate(x - 13, -6, 26, 172, 2), dark) + path(plate(x - 9, -6, 7, 172, 2), dim)
+
+const subway =
+  path(`M-9 -9H489V${H + 9}H-9Z`, dim) + path('M-9 40H489V124H-9Z', wall) + stroke(rows + joints, dim, 1.6) +
+  path('M-9 36H489V42H-9Z', n.window[2], 'opacity=".7"') + path('M-9 122H489V127H-9Z', n.window[2], 'opacity=".5"') +
+  pillar(0) + pillar(240) + pillar(480) + lamp(120) + lamp(360) + poster(40) + stop(120) + poster(300) + poster(372)
+
+export const pictures = {
+  subway: { box: [0, 0, 480, H], frames: still(subway), slice: [0, 40, 0, 24] },
+}
