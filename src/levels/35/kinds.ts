@@ -1,5 +1,5 @@
 import { defineKind } from '../../engine/kind.ts'
-import { loop, thing, Z } from '../../kinds/shape.ts'
+import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** Deadly to both. The second animation hangs from a chain. */
 export const bomb = defineKind(
@@ -7,3 +7,5 @@ export const bomb = defineKind(
   thing([-30, -50, 30, 50], Z.foe, { role: 'fire', stands: true, animations: [...loop(4, 0.07), ...loop(4, 0.07)] }),
 )
 export const giantball = defineKind('giantball', thing([-92, -92, 92, 92], Z.scenery, { stands: true }))
+/** The trams' rails. */
+export const trestle = defineKind('trestle', stretched(Z.far))
