@@ -1,5 +1,6 @@
 // The clearing: ropes to climb, and boards to dive from.
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
   look: {
