@@ -134,6 +134,13 @@ describe('a rope', () => {
     expect(state()).toBe('jumping')
   })
 
+  test.each([0, 3, 7, 11, 15])('catches who falls onto its upper end from %i px higher', (higher) => {
+    const { run, put, only } = play(22, rope)
+    put(402, -60 - higher)
+    run(60)
+    expect(only(PlayerHitBox).body?.state).toBe('climbing')
+  })
+
   test.each([
     [12, 'jumping'],
     [20, 'falling'],

@@ -204,12 +204,12 @@ export function carry(world: World, platform: Thing, dx: number, dy: number) {
 // --- ladders and ropes
 
 /** What the body could climb here: the span of all ladders in reach. */
-function ladderAt(world: World, thing: Thing): { top: number; bottom: number } | undefined {
+function ladderAt(world: World, thing: Thing, below = 0): { top: number; bottom: number } | undefined {
   let span: { top: number; bottom: number } | undefined
   const reach = thing.is.character?.reach ?? 0
   for (const ladder of world.climbables) {
     if (ladder.gone || ladder.left > thing.right + reach || ladder.right < thing.left - reach) continue
-    if (ladder.top >= thing.bottom || ladder.bottom <= thing.top) continue
+    if (ladder.top >= thing.bottom + below || ladder.bottom <= thing.top) continue
     span = {
       top: Math.min(ladder.top, span?.top ?? ladder.top),
       bottom: Math.max(ladder.bottom, span?.bottom ?? ladder.bottom),
@@ -219,9 +219,11 @@ function ladderAt(world: World, thing: Thing): { top: number; bottom: number } |
 }
 
 function takeHold(world: World, thing: Thing, body: Body, along: number) {
-  const ladder = ladderAt(world, thing)
+  // who falls onto the upper end of a rope takes hold of it, too
+  const ladder = ladderAt(world, thing, body.ground ? 0 : 2)
   if (!ladder) return
   if (along > 0 && floorBelow(world, thing, thing.bottom, 0, false)) return
+  moveBy(thing, 0, Math.max(0, ladder.top + 1 - thing.bottom))
   // who climbs up from the ground may go on to the side; who was caught by a rope stays on it
   const wanted = body.ground && world.input.keys & (Key.Up | Key.Down)
   body.grip = wanted ? 0 : body.held & (Key.Left | Key.Right)
