@@ -1,5 +1,5 @@
 // The walled yard: a pot that is butted from below.
-import { guisante, Ladder, piranhaboss, TiledGrassPlatform2 } from '../../kinds/index.ts'
+import { dieground, guisante, Ladder, piranhaboss, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { shotHitsBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelParts } from '../scene.ts'
@@ -13,7 +13,10 @@ export default {
     Piranha3Projectile: guisante,
     PeasCanBeHit: true,
   },
-  kinds: [[piranhaboss, { picture: 'potBoss', box: [-100, -90, 100, 118], animations: loop(8, 0.4) }]],
+  kinds: [
+    [piranhaboss, { picture: 'potBoss', box: [-100, -90, 100, 118], animations: loop(8, 0.4) }],
+    [dieground, { picture: 'smallPot', animations: loop(1, 1) }],
+  ],
   rules,
   instead: [[shotHitsBoss, potStopsShots]],
 } satisfies LevelParts

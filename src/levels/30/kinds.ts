@@ -1,8 +1,28 @@
+// The walled yard: what the boss throws, and what grows when he falls.
 import { defineKind } from '../../engine/kind.ts'
-import { loop, thing, Z } from '../../kinds/shape.ts'
+import { frames, loop, thing, Z } from '../../kinds/shape.ts'
 
 /** It eats balls. */
 export const fireballbig = defineKind(
   'fireballbig',
   thing([-42, -42, 42, 42], Z.foe, { role: 'fire', shot: true, animations: loop(4, 0.06) }),
+)
+
+const opens = [...frames(1), { frames: [0.07, 0.07, 0.12, 1], ends: true }]
+/** Buds: the second animation opens them. */
+export const yardFlower = defineKind(
+  'yardFlower',
+  thing([-20, -80, 20, 0], Z.scenery, { stands: true, animations: opens }),
+)
+export const yardRose = defineKind('yardRose', thing([-20, -20, 20, 20], Z.far, { animations: opens }))
+/** It hangs from its origin. One animation for every hit that the boss has taken: the last one tips it over. */
+export const rainCan = defineKind(
+  'rainCan',
+  thing([-60, 0, 60, 190], Z.scenery, {
+    animations: [...Array(5).fill({ frames: [1] }), { frames: [0.1, 0.1, 0.12, 0.12, 1], ends: true }],
+  }),
+)
+export const shower = defineKind(
+  'shower',
+  thing([-40, -320, 40, 0], Z.goal - 1, { stands: true, animations: loop(4, 0.06) }),
 )
