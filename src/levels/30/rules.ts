@@ -25,26 +25,35 @@ export const potStopsShots = stops(piranhaboss)
 const LIFE = 500
 const hits = (level: Level) => (LIFE - Math.max(0, ...level.all(bosslife).map(({ width }) => width))) / BOSS_HIT
 
-const canTips: LevelRule = (level) => {
-  for (const can of level.all(rainCan)) can.animation = hits(level)
+/** By how much faster it gets with every hit. */
+const ANGER = 0.08
+const potHurries: LevelRule = (level) => {
+  for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + hits(level) * ANGER
 }
 
-/** Steps from the fall until it pours, and from one flower to the next. */
-const TIPPING = 30
-const NEXT = 4
-/** So many flowers open with every hit. */
+/** Seconds from the last hit until the can tips over, as the pot bursts, and until it pours. */
+const TIPS = 0.6
+const POURS = 1.1
+/** Since the last hit; below 0 as long as the pot hangs. */
+const sinceFall = (level: Level) => (level.first(piranhaboss) ? -1 : level.timer('fall'))
+
+const canTips: LevelRule = (level) => {
+  const isHeld = sinceFall(level) < TIPS
+  for (const can of level.all(rainCan)) can.animation = isHeld ? Math.min(4, hits(level)) : 5
+}
+
+/** So many flowers open with every hit; once it pours, one after so many steps. */
 const SHAKEN = 2
-const COLOURS = [0xffffff, 0xffc4dc, 0xffe08a, 0xd9ccff] as const
+const NEXT = 4
+const COLOURS = [0xffffff, 0xffc4dc, 0xd9ccff, 0xffe08a, 0xffb49c] as const
 
 const yardBlooms: LevelRule = (level) => {
-  const flowers = [...level.all(yardFlower), ...level.all(yardRose)]
-  const isOver = !level.first(piranhaboss)
-  const pours = isOver && level.timer('pouring') * 60 > TIPPING
-  if (pours) for (const water of level.all(shower)) water.visible = true
+  const flowers = level.things.filter(({ kind }) => kind === yardFlower || kind === yardRose)
   const open = flowers.filter(({ animation }) => animation).length
-  if (pours ? level.time % NEXT : open >= hits(level) * SHAKEN) return
+  const pours = sinceFall(level) > POURS
+  if (pours) for (const water of level.all(shower)) water.visible = true
   const next = flowers[open]
-  if (!next) return
+  if (!next || (pours ? level.time % NEXT : open >= hits(level) * SHAKEN)) return
   next.animation = 1
   next.tint = COLOURS[open % COLOURS.length] ?? 0xffffff
 }
@@ -55,6 +64,7 @@ export const rules: readonly LevelRule[] = [
   meetPot,
   hurts(fireballbig),
   stops(fireballbig),
+  potHurries,
   canTips,
   yardBlooms,
 ]

@@ -51,6 +51,7 @@ function shower(t) {
 
 const petals = ['#FFFFFF', '#FFF3E4', '#F0CFC9', '#9A5A78']
 const green = ['#F2F7A8', '#A9C64F', '#6F9147', '#3F5A3C']
+const stem = ['#F2F7A8', '#C3DB62', '#8FB052', '#5B7547']
 /** open: 0 a bud .. 1 in full bloom. */
 function head(open) {
   if (open < 0.2) return [part(curve([[0, -15, 'c'], [8, -3], [5, 8], [-5, 8], [-8, -3]]), green, { rim: 2 })]
@@ -60,7 +61,7 @@ function head(open) {
 const leaf = (x, y, r, s = 1) => part(move(curve([[0, 0, 'c'], [8, -12], [0, -32, 'c'], [-8, -12]]), { x, y, r, s }), green, { rim: 2 })
 function flower(open) {
   const high = 22 + 52 * open
-  return figure([part(limb([[0, 3], [4, -high / 2], [0, -high]], [5, 5, 5], 6), green, { rim: 1 }), leaf(2, -6, -58, 0.6 + open * 0.4), leaf(2, -10, 56, 0.5 + open * 0.4), turn(head(open).flat(9), { y: -high })])
+  return figure([part(limb([[0, 3], [4, -high / 2], [0, -high]], [9, 8, 8], 6), stem, { rim: 2 }), leaf(2, -6, -58, 0.6 + open * 0.4), leaf(2, -10, 56, 0.5 + open * 0.4), turn(head(open).flat(9), { y: -high })])
 }
 const rose = (open) => figure([leaf(0, 4, -72, 0.5 + open * 0.6), leaf(0, 4, 76, 0.5 + open * 0.6), leaf(0, 4, 176, 0.4 + open * 0.6), head(open)])
 
