@@ -26,7 +26,7 @@ const LIFE = 500
 const hits = (level: Level) => (LIFE - Math.max(0, ...level.all(bosslife).map(({ width }) => width))) / BOSS_HIT
 
 /** By how much faster it gets with every hit. */
-const ANGER = 0.08
+const ANGER = 0.12
 const potHurries: LevelRule = (level) => {
   for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + hits(level) * ANGER
 }
