@@ -17,19 +17,19 @@ const spitsAt =
     if (boss && level.once()) spit(level, boss, fireballbig, left, 0)
   }
 
-const meetPot = meetBy(piranhaboss, isJumping, hurtBoss)
+/** By how much faster it spits after every hit. */
+const ANGER = 0.12
+
+const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
+  hurtBoss(level)
+  for (const boss of met) boss.animationSpeed += ANGER
+})
 
 export const potStopsShots = stops(piranhaboss)
 
 /** The width of its bar in the layout. */
 const LIFE = 500
 const hits = (level: Level) => (LIFE - Math.max(0, ...level.all(bosslife).map(({ width }) => width))) / BOSS_HIT
-
-/** By how much faster it gets with every hit. */
-const ANGER = 0.12
-const potHurries: LevelRule = (level) => {
-  for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + hits(level) * ANGER
-}
 
 /** Seconds from the last hit until the can tips over, as the pot bursts, and until it pours. */
 const TIPS = 0.6
@@ -64,7 +64,6 @@ export const rules: readonly LevelRule[] = [
   meetPot,
   hurts(fireballbig),
   stops(fireballbig),
-  potHurries,
   canTips,
   yardBlooms,
 ]
