@@ -1,11 +1,19 @@
-// The last gate: fire upon fire.
-import { blacklight, flame3 } from '../../kinds/index.ts'
+// The last gate: in the dark only fire is seen, and whatever else shines.
+import { blacklight, button, eyes, flame2, flame3, Player } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
+
+const shining = { z: 86 }
 
 export default {
   look: {
     backdrop: 'worlds/8/gate',
     pictures: { TiledGrassPlatform2: 'ashGround', piranha2: 'tallPiranha2', cannon2: 'lowCannon2' },
   },
-  settings: { Piranha2ShotOffsetY: 28, Cannon2ShotOffsetY: 17, SwitchRemoves: [blacklight, flame3] },
+  settings: { Piranha2ShotOffsetY: 28, Cannon2ShotOffsetY: 17, SwitchRemoves: [blacklight, eyes, flame3] },
+  kinds: [
+    [flame2, shining],
+    [flame3, shining],
+    [button, shining],
+    [Player, shining],
+  ],
 } satisfies LevelParts
