@@ -1,6 +1,7 @@
 // The last gate: in the dark only fire is seen, and whatever else shines.
 import { blacklight, button, eyes, flame2, flame3, Player } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 const shining = { z: 86 }
 
