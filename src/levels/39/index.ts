@@ -1,5 +1,5 @@
 // The last gate: in the dark only fire is seen, and whatever else shines.
-import { blacklight, button, eyes, Fly, flame2, flame3, Player, SlimeWalk } from '../../kinds/index.ts'
+import { blacklight, button, eyes, Fly, flame2, flame3, LifeHeart, Player, SlimeWalk } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
@@ -15,6 +15,7 @@ export default {
     [flame2, shining],
     [flame3, shining],
     [button, shining],
+    [LifeHeart, shining],
     [SlimeWalk, shining],
     [Fly, shining],
     [Player, { z: shining.z + 1 }],
