@@ -1,13 +1,14 @@
 // Without light nobody sees far, and nothing runs.
-import { blacklight, MovingPlatform, MovingPlatform2, Player } from '../../kinds/index.ts'
+import type { Kind } from '../../engine/kind.ts'
+import { blacklight, GoLeft, GoRight, MovingPlatform, MovingPlatform2, Player, PlayerHitBox } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { night, pane } from './kinds.ts'
 
 /** How fast the light spreads from the switch, and when it has reached the edges of the picture. */
-const SPREADS = 1.035
+const SPREADS = 1.022
 const EVERYWHERE = 9
 /** The track's rise for each pixel to the right. */
-const SLOPE = 300 / 560
+const SLOPE = 350 / 570
 
 /** The clear place in the dark goes where the player goes. With the light it opens over the city. */
 const seeAround: LevelRule = (level) => {
@@ -35,9 +36,17 @@ const stopWithoutPower: LevelRule = (level) => {
   for (const platform of [...level.all(MovingPlatform), ...level.all(MovingPlatform2)]) level.send(platform, 0, 0)
 }
 
+/** Lift and funicular leave when somebody is on them. */
+const waitBelow =
+  (station: Kind, platform: Kind): LevelRule =>
+  (level) => {
+    const waiting = level.contact(station, platform)
+    if (waiting && !level.contact(PlayerHitBox, platform)) for (const car of waiting.b) level.send(car, 0, 0)
+  }
+
 const climbTrack: LevelRule = (level) => {
   for (const car of level.all(MovingPlatform))
     if (car.forceY !== -car.forceX * SLOPE) level.send(car, car.forceX, -car.forceX * SLOPE)
 }
 
-export const rules = [seeAround, wakeWindows, stopWithoutPower, climbTrack]
+export const rules = [seeAround, wakeWindows, stopWithoutPower, waitBelow(GoLeft, MovingPlatform2), waitBelow(GoRight, MovingPlatform), climbTrack]

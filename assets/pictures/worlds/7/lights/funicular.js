@@ -18,7 +18,7 @@ function car(wave) {
 }
 
 /** It leans on the hill: from the left lower end up to the right. */
-const [wide, high] = [600, 320]
+const [wide, high] = [600, 368]
 function track() {
   const at = (t, down = 0) => `${(wide * t).toFixed(0)} ${(-high * t + down).toFixed(0)}`
   let s = ''
@@ -29,5 +29,5 @@ function track() {
 
 export const pictures = {
   car: { box: [-100, -62, 200, 200], slice: [0, 0, 0, 0], fits: [-80, 0, 80, 24], frames: frames([0, 3, 6, 3], car) },
-  track: { box: [-20, -350, 640, 360], density: 1, frames: still(track()) },
+  track: { box: [-20, -400, 640, 410], density: 1, frames: still(track()) },
 }
