@@ -1,6 +1,14 @@
 // Without light nobody sees far, and nothing runs.
 import type { Kind } from '../../engine/kind.ts'
-import { blacklight, GoLeft, GoRight, MovingPlatform, MovingPlatform2, Player, PlayerHitBox } from '../../kinds/index.ts'
+import {
+  blacklight,
+  GoLeft,
+  GoRight,
+  MovingPlatform,
+  MovingPlatform2,
+  Player,
+  PlayerHitBox,
+} from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { night, pane } from './kinds.ts'
 
@@ -25,9 +33,9 @@ const wakeWindows: LevelRule = (level) => {
   if (level.first(blacklight)) return
   for (const sleeper of level.all(pane)) {
     const away = level.away(sleeper)
-    if (sleeper.animationSpeed || away > 1) continue
+    if (sleeper.animationSpeed || away > 1.3) continue
     const patience = ((sleeper.x * 7 + sleeper.y * 3) % 11) / 11
-    sleeper.animationSpeed = 1 / (0.3 + 2 * away + patience)
+    sleeper.animationSpeed = 1 / (0.3 + 1.4 * away + patience)
   }
 }
 
@@ -49,4 +57,11 @@ const climbTrack: LevelRule = (level) => {
     if (car.forceY !== -car.forceX * SLOPE) level.send(car, car.forceX, -car.forceX * SLOPE)
 }
 
-export const rules = [seeAround, wakeWindows, stopWithoutPower, waitBelow(GoLeft, MovingPlatform2), waitBelow(GoRight, MovingPlatform), climbTrack]
+export const rules = [
+  seeAround,
+  wakeWindows,
+  stopWithoutPower,
+  waitBelow(GoLeft, MovingPlatform2),
+  waitBelow(GoRight, MovingPlatform),
+  climbTrack,
+]

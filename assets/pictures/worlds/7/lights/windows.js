@@ -1,5 +1,5 @@
 // A street whose windows go on one by one: house fronts of any size, windows for them, and what is seen in the dark.
-import { circle, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, curve, edge, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 
 /** A front of plaster under a cornice. Its middle can be stretched. */
