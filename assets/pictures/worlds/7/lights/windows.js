@@ -55,9 +55,9 @@ function liveWater(i) {
 }
 
 /** Two eyes, and nothing else. */
-const open = (x) => path(circle(x, -47, 4.6, 5.2), '#FFF0A8') + path(circle(x - 0.6, -47, 1.5, 4), '#191A44')
+const open = (x) => path(circle(x, -47, 6, 6.8), '#FFF0A8') + path(circle(x - 0.8, -47, 1.9, 5.2), '#191A44')
 const shut = (x) => stroke(`M${x - 4} -47q4 3 8 0`, '#8A7A4E', 1.8)
-const eyes = (eye) => halo(-12.5, -47, 20, '#FFD45E', 0.16) + eye(-18) + eye(-7)
+const eyes = (eye) => halo(-12.5, -47, 22, '#FFD45E', 0.2) + eye(-19.5) + eye(-5.5)
 
 /** As far as somebody sees by night: a clear place in the middle, then less and less. */
 function night() {
