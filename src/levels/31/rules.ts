@@ -44,12 +44,13 @@ const stopWithoutPower: LevelRule = (level) => {
   for (const platform of [...level.all(MovingPlatform), ...level.all(MovingPlatform2)]) level.send(platform, 0, 0)
 }
 
-/** Lift and funicular leave when somebody is on them. */
+/** Lift and funicular leave when somebody stands on them. */
 const waitBelow =
   (station: Kind, platform: Kind): LevelRule =>
   (level) => {
-    const waiting = level.contact(station, platform)
-    if (waiting && !level.contact(PlayerHitBox, platform)) for (const car of waiting.b) level.send(car, 0, 0)
+    const riders = level.contact(PlayerHitBox, platform)?.a ?? []
+    for (const car of level.contact(station, platform)?.b ?? [])
+      if (!riders.some(({ bottom }) => bottom < car.top + 1)) level.send(car, 0, 0)
   }
 
 const climbTrack: LevelRule = (level) => {
