@@ -1,0 +1,17 @@
+import { defineKind } from '../../engine/kind.ts'
+import { cat } from '../../kinds/index.ts'
+import { stretched, thing, Z } from '../../kinds/shape.ts'
+
+/** A house front; the second frame is of another colour. */
+export const front = defineKind('front', stretched(0))
+/** A window that sleeps until there is light; by its animation it never wakes, is brighter, a shop's, a door's. */
+const wakes = { frames: [0.5, 0.07, 0.16, 1], ends: true }
+export const pane = defineKind(
+  'pane',
+  thing([-16, -16, 16, 16], Z.far, { animations: [wakes, { frames: [1] }, wakes, wakes, wakes] }),
+)
+/** A cat's eyes: all that the dark leaves of it. */
+export const eyeshine = defineKind('eyeshine', { ...cat, z: 86 })
+/** The dark beyond what somebody sees. */
+export const night = defineKind('night', thing([-20, -20, 20, 20], 85))
+export const track = defineKind('track', thing([0, -20, 20, 0], Z.scenery, { stands: true }))
