@@ -2,4 +2,7 @@ import { defineKind } from '../../engine/kind.ts'
 import { thing, Z } from '../../kinds/shape.ts'
 
 /** Prison bars; hidden ground is what holds. */
-export const jail = defineKind('jail', thing([-60, -80, 60, 80], Z.near, { stands: true }))
+export const jail = defineKind('jail', thing([-110, -230, 110, 0], Z.near, { stands: true }))
+
+/** Where the others sit. The gangway lies on them. */
+export const cells = defineKind('cells', thing([-136, -320, 136, 0], Z.far, { stands: true }))

@@ -1,0 +1,45 @@
+// The prison's cells, under the gangway: pale, for nobody can get in any more than out. Origin at the foot, 320 px high.
+import { circle, curve, figure, limb, minus, path, soft, stroke } from '#kit/lib.js'
+import { cloth, part, rod, rose, slate, steel, studs } from '#kit/pale.js'
+
+const wall = ['#DCCFE2', '#B9A8C8', '#A08FB4', '#85759C']
+const dark = ['#9787AE', '#8A7AA3', '#7D6D97', '#85759C']
+
+const arch = (x, top, w, foot) => curve([[x - w, foot, 'c'], [x - w, top + w * 0.9], [x - w * 0.7, top + w * 0.26], [x, top], [x + w * 0.7, top + w * 0.26], [x + w, top + w * 0.9], [x + w, foot, 'c']])
+const bars = (list) => list.map((points) => part(limb(points, points.map(() => 8), 12), steel, { shade: 2, rim: 2 }))
+const straight = [-44, -15, 15, 44].map((x) => [[x, -88], [x, -160], [x, -226]])
+const bent = [[[-44, -88], [-52, -160], [-44, -226]], [[-15, -88], [-40, -160], [-15, -226]], [[15, -88], [42, -160], [15, -226]], [[44, -88], [56, -160], [44, -226]]]
+const stones = (list) => stroke(list.map(([x, y]) => `M${x} ${y}h26M${x + 12} ${y}v14`).join(''), wall[2], 3)
+
+/** inside: who lives there; front: what hangs out. */
+const cell = (inside, grille, front = []) => figure([
+  part(soft([[-124, 1], [-124, -302], [124, -302], [124, 1]], 4), wall, { shade: 10, on: stones([[-108, -250], [78, -270], [-104, -60], [82, -96], [-30, -34], [86, -24]]) }),
+  part(arch(0, -246, 68, -84), dark, { shade: 0, rim: 0 }), inside, ...bars(grille),
+  part(soft([[-80, -88], [80, -88], [74, -72], [-74, -72]], 3), wall, { shade: 4 }),
+  part(soft([[-136, -320], [136, -320], [130, -298], [-130, -298]], 3), slate, { shade: 5, on: studs([[-110, -309], [-37, -309], [37, -309], [110, -309]], 2.4, slate[3]) }), ...front,
+])
+
+/** Somebody small who would rather not be seen. */
+const shy = { svg: path(curve([[-34, -88, 'c'], [-32, -118], [-12, -138], [14, -136], [32, -116], [36, -88, 'c']]), '#6F608B') + path(circle(-5.4, -113, 5, 7) + circle(5.4, -113, 5, 7), '#FFF4DE') + path(circle(-6.6, -112, 2.4, 3.4) + circle(4.2, -112, 2.4, 3.4), '#4E4168') }
+const moon = { svg: path(minus(circle(22, -196, 20), circle(32, -202, 18)), '#F6E3C6') + path(circle(-30, -150, 2.4) + circle(-8, -208, 2) + circle(34, -136, 2), '#F6E3C6') }
+const days = { svg: stroke([0, 1].map((row) => [0, 1].map((i) => { const [x, y] = [-46 + i * 52, -186 + row * 46]; return `M${x} ${y}v26M${x + 9} ${y - 1}v26M${x + 18} ${y + 1}v26M${x + 27} ${y}v26M${x - 5} ${y + 20}L${x + 34} ${y + 5}` }).join('')).join(''), wall[0], 3.4) }
+
+/** Sheets with knots in them: whoever lived here has left. */
+const sheets = [
+  part(limb([[-4, -92], [2, -62], [-5, -34], [3, -8]], [13, 17, 16, 15], 10), cloth, { shade: 4 }),
+  ...[[1, -64], [-4, -34]].map(([x, y]) => part(circle(x, y, 11, 8), cloth, { shade: 3 })),
+]
+const flower = [
+  rod(30, -100, 32, -136, 4, slate, { shade: 0 }),
+  ...[0, 1, 2, 3, 4].map((i) => part(circle(32 + Math.cos(i * 1.257) * 10, -142 + Math.sin(i * 1.257) * 10, 7), rose, { shade: 1.6, rim: 1.6 })), part(circle(32, -142, 5), cloth, { shade: 0, rim: 0 }),
+  part(soft([[14, -110], [48, -110], [43, -86], [19, -86]], 3), rose, { shade: 4 }),
+]
+const socks = [
+  { svg: stroke('M-66 -212Q0 -188 66 -214', slate[3], 3) },
+  ...[[-34, -202], [6, -198], [42, -204]].map(([x, y], i) => part(curve([[x - 8, y, 'c'], [x + 8, y, 'c'], [x + 8, y + 30], [x + 22, y + 40], [x + 18, y + 50], [x - 2, y + 48], [x - 8, y + 36]]), i % 2 ? rose : cloth, { shade: 3 })),
+]
+
+const cells = [cell(shy, straight), cell(moon, bent, sheets), cell(days, straight, flower), cell(shy, straight, socks)]
+export const pictures = {
+  cells: { box: [-142, -326, 284, 332], density: 1.5, frames: Object.fromEntries(cells.map((svg, i) => [`0.${i}`, svg])) },
+}
