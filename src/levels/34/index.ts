@@ -2,6 +2,6 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 2400, tint: 0xffd8b4, pictures: { TiledGrassPlatform: 'pierGround' } },
+  look: { from: 2400, tint: 0xffd8b4, pictures: { TiledGrassPlatform: 'pierGround', blacklevel: 'paperWall' } },
   settings: { WaterOpacityDrop: 50, WaterDrainPerFrame: 0, BoundfishDamageRules: 1 },
 } satisfies LevelParts
