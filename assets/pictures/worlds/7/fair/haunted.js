@@ -32,5 +32,5 @@ function arrow(r, post) {
 export const pictures = {
   paperWall: { box: [0, 0, 256, 192], frames: still(paper()), slice: [0, 0, 0, 0] },
   mural: { box: [-48, -118, 96, 116], frames: frames([-14, 24, 170], portrait) },
-  flecha: { box: [-50, -50, 100, 98], frames: frames([0, 90, -90], (r, i) => arrow(r, !i)) },
+  flecha: { box: [-50, -50, 100, 98], frames: frames([0, 90, -90], (r) => arrow(r, r <= 0)) },
 }
