@@ -28,8 +28,9 @@ describe.each([...levels.values()])('$name', (scene) => {
     const level = scene.start()
     for (const keys of keysOf(presses)) {
       step(level, scene.rules, { ...noInput, keys })
-      expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
+      if (level.nextScene) break
     }
+    expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
     expect(level.layers.Complete, 'the level or the engine has changed: search a new run').toBe(true)
   })
 })
