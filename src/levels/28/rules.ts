@@ -1,4 +1,4 @@
-// What tells of the chaser before it is seen: its jaws are heard, and lamps go out where it passes.
+// What tells of the chaser before it is seen: its jaws are heard, and lamps go out where it passes. And its last spurt.
 import { gardenLantern, NewObject8, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
@@ -25,4 +25,16 @@ const lampsGoOut: LevelRule = (level) => {
   for (const lamp of level.all(gardenLantern)) if (Math.abs(lamp.x - chaser.x) < DRAUGHT) lamp.animation = OUT
 }
 
-export const huntRules: readonly LevelRule[] = [jawsComeNearer, lampsGoOut]
+/** Where the glass passage begins: the chaser's own house. */
+const HOUSE = 7600
+/** So close it follows there. Whoever turns round at the end sees it come, and can still be first. */
+const HEELS = 1500
+const HURRY = 500
+
+const isAtHomeInThePassage: LevelRule = (level) => {
+  const chaser = level.first(NewObject8)
+  const player = level.first(Player)
+  if (chaser && player && player.x > HOUSE && player.x - chaser.x > HEELS) level.pushToward([chaser], player, HURRY)
+}
+
+export const huntRules: readonly LevelRule[] = [jawsComeNearer, lampsGoOut, isAtHomeInThePassage]
