@@ -1,5 +1,5 @@
 // The lawn: mines, nuts and peas, and one thistle that holds them all under fire.
-import { pinwheel, piranha2 } from '../../kinds/index.ts'
+import { PlayerHitBox, pinwheel, piranha, piranha2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
@@ -8,7 +8,16 @@ const calmWind: LevelRule = (level) => {
   if (!level.first(piranha2)) for (const wheel of level.all(pinwheel)) wheel.animationSpeed = 0
 }
 
+/** Where the gate's guard hears who comes home: on the bamboo, higher than anybody jumps from the lawn. */
+const HEARS = { x: 2000, y: 260 }
+
+const guardWakes: LevelRule = (level) => {
+  const hero = level.first(PlayerHitBox)
+  if (hero && hero.x < HEARS.x && hero.bottom < HEARS.y)
+    for (const guard of level.all(piranha)) guard.animationSpeed = 1
+}
+
 export default {
   settings: { StartSound: 'teleport.wav' },
-  rules: [calmWind],
+  rules: [calmWind, guardWakes],
 } satisfies LevelParts
