@@ -43,6 +43,7 @@ import { NewObject9 } from '../src/levels/20/kinds.ts'
 import falls from '../src/levels/23/index.ts'
 import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
+import lawn from '../src/levels/26/index.ts'
 import palmHouse from '../src/levels/28/index.ts'
 import kitchenGarden from '../src/levels/29/index.ts'
 import yard from '../src/levels/30/index.ts'
@@ -223,6 +224,26 @@ describe('the garden', () => {
     run(97)
     expect(heard).toContain('chomp.wav')
     expect(level.all(gardenLantern).map(({ animation }) => animation)).toEqual([1, 0])
+  })
+
+  test('in its own house the chaser is soon at her heels, and gains no more', () => {
+    const { run, put, only } = play(28, 'TiledGrassPlatform 4000,600 8000x40\nNewObject8 5500,560', palmHouse)
+    put(8000, 500)
+    const away = () => only(Player).x - only(NewObject8).x
+    run(300, { keys: Key.Right })
+    const near = away()
+    expect(near).toBeLessThan(1600)
+    run(300, { keys: Key.Right })
+    expect(Math.abs(away() - near)).toBeLessThan(100)
+  })
+
+  test('the guard beside the gate sleeps until somebody comes home over the lawn', () => {
+    const { run, put, count } = play(26, 'piranha 300,240 frame=3 animationSpeed=0\nJumpthru 900,240 200x16', lawn)
+    run(200)
+    expect(count(guisante)).toBe(0)
+    put(1000, 180)
+    run(130)
+    expect(count(guisante)).toBeGreaterThan(0)
   })
 
   test('the tenth sunflower completes the level, and the switch shows hidden ground', () => {
