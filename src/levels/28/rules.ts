@@ -3,7 +3,7 @@ import { gardenLantern, NewObject8, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
 /** How far its jaws are heard, in pixels. */
-const EARSHOT = 1800
+const EARSHOT = 2400
 /** Steps from one bite to the next: as long as the sound. */
 const BITE = 96
 const LOUDEST = 100

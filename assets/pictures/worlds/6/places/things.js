@@ -42,7 +42,7 @@ function bloom(r) {
 const blooms = frames([-7, 0, 7, 0], (r, i) => bloom(r) + (i === 1 ? spark(-12, -15, 8) : i === 2 ? spark(-9, -17, 5) : ''))
 
 /** On the display: the rules write how many are eaten before the ten. */
-const count = plate(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 75, 31, 31), '#FFF6DC')
+const count = plate(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 83, 31, 31), '#FFF6DC')
 
 export const pictures = {
   nut: { box: [-66, -66, 132, 128], frames: frames([{ look: -4 }, { look: -4, eyes: 0 }, { look: 4 }, { look: 5, duck: 9 }], nut) },
