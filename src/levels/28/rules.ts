@@ -28,7 +28,7 @@ const lampsGoOut: LevelRule = (level) => {
 /** Where the glass passage begins: the chaser's own house. */
 const HOUSE = 7600
 /** So close it follows there. Whoever turns round at the end sees it come, and can still be first. */
-const HEELS = 1500
+const HEELS = 2300
 const HURRY = 500
 
 const isAtHomeInThePassage: LevelRule = (level) => {
