@@ -1,7 +1,7 @@
 // The armoury: the same hall, and in it the giants' armour, still standing to attention. One of the helmets is missing.
 import { svg, wrap } from '#kit/landscape.js'
 import { circle, curve, limb, minus, move, path, soft } from '#kit/lib.js'
-import { from, layers as hall, lit, rock } from '../backdrop.js'
+import { farStone, from, layers as hall, lit } from '../backdrop.js'
 import { box } from '../forge.js'
 
 const helmet = curve([[-44, -352, 'c'], [-50, -392], [-34, -430], [0, -444], [34, -430], [50, -392], [44, -352, 'c'], [16, -340], [0, -326, 'c'], [-16, -340]])
@@ -31,7 +31,7 @@ function armour(x, y, s, { parts, light }) {
   const pommel = minus(circle(0, -270, 17), circle(0, -270, 6))
   const fists = soft([[-26, -250], [26, -250], [26, -206], [-26, -206]], 14)
   const here = (d) => move(d, { x, y, s })
-  const iron = (list, reach) => list.map((d) => path(here(d), 'url(#iron)') + lit(here(d), reach)).join('')
+  const iron = (list, reach) => list.map((d) => path(here(d), 'url(#stone)') + lit(here(d), reach)).join('')
   return (
     iron([...parts, leg(-1), leg(1), skirt, chest, arm(-1), arm(1), shoulder(-1), shoulder(1)], 6) +
     iron([blade, guard, grip, pommel, fists], 4) + path(here(blade + guard), '#FFE3C0', 'opacity=".28"') +
@@ -39,8 +39,7 @@ function armour(x, y, s, { parts, light }) {
   )
 }
 
-const iron = rock('iron', [[0, '#433E62'], [0.28, '#5A4A68'], [0.5, '#8A6170'], [0.66, '#C88A7A'], [0.78, '#F4B98E']])
 const ranks = [[190, 566, 0.94, heads.horned], [610, 560, 0.86, heads.gone], [1030, 566, 0.96, heads.crested]]
-const guards = svg(ranks.map(([x, y, s, head]) => wrap(x, 170, (at) => armour(at, y, s, head))).join(''), iron + from)
+const guards = svg(ranks.map(([x, y, s, head]) => wrap(x, 170, (at) => armour(at, y, s, head))).join(''), farStone + from)
 
 export const layers = hall.with(2, { ...hall[2], svg: guards })
