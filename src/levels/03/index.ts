@@ -1,4 +1,4 @@
-// The ground gives way: keep moving.
+// The pass: snow that breaks under the feet, and over the helmet.
 import type { LevelParts } from '../scene.ts'
 
 export default {

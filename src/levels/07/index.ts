@@ -5,7 +5,7 @@ import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 3700, tint: 0xf2e8bc, pictures: { TiledGrassPlatform: 'ashGround' } },
+  look: { backdrop: 'worlds/2/slag', from: 3700, tint: 0xf2e8bc, pictures: { TiledGrassPlatform: 'ashGround' } },
   kinds: [[SlimeWalk2, { character: walker(110) }]],
   rules,
 } satisfies LevelParts

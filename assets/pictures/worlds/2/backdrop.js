@@ -104,7 +104,7 @@ export function anvil(x, y, people = true) {
 }
 
 /** Links as large as a house, [x, y] the upper end; they hang a little askew. */
-function chain(x, y, count, s, fill, bend = 0) {
+export function chain(x, y, count, s, fill, bend = 0) {
   let out = ''
   for (let i = 0; i < count; i++) {
     const at = { x: x + bend * i * i, y: y + i * 36 * s, r: -bend * i * 3, s }
@@ -129,7 +129,10 @@ function crucible(x, y) {
   )
 }
 
+/** What stands in the hall: dark above, lost in the glow below. */
 export const stone = rock('stone', [[0, '#2F2E4E'], [0.28, '#463A58'], [0.5, '#7A5063'], [0.66, '#BE7C70'], [0.78, '#F4B98E']])
+/** The same farther away. */
+export const farStone = rock('stone', [[0, '#433E62'], [0.28, '#5A4A68'], [0.5, '#8A6170'], [0.66, '#C88A7A'], [0.78, '#F4B98E']])
 
 /** Without the smith where he stands closer. */
 export function smithy(isHere = true) {
