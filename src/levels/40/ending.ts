@@ -107,12 +107,16 @@ const piecesFlyHome: LevelRule = (level) => {
   })
 }
 
-/** Nothing but the notes of the pieces is heard until she is at the portal; there the tune goes on. */
+/** Nothing but the notes of the pieces is heard until she is at the portal. */
+const silenceFalls: LevelRule = (level) => {
+  if (!isOver(level) || level.layers.Complete || level.layers.Menu) return
+  if (level.once()) level.device.stop(level.settings.ResumeChannel)
+}
+
+/** There the tune goes on. */
 const tuneComesHome: LevelRule = (level) => {
-  const { ResumeChannel } = level.settings
-  if (level.layers.Complete) {
-    if (level.once()) level.device.loop('happy-8bit-loop-01.mp3', 70, ResumeChannel)
-  } else if (isOver(level) && !level.layers.Menu && level.once()) level.device.stop(ResumeChannel)
+  if (!level.layers.Complete) return
+  if (level.once()) level.device.loop('happy-8bit-loop-01.mp3', 70, level.settings.ResumeChannel)
 }
 
 export const ending: readonly LevelRule[] = [
@@ -122,5 +126,6 @@ export const ending: readonly LevelRule[] = [
   piecesComeDown,
   piecesWake,
   piecesFlyHome,
+  silenceFalls,
   tuneComesHome,
 ]
