@@ -18,7 +18,7 @@ const FREE = 0xffffff
 /** So begins the tune of the title: one note for each piece. */
 const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
 
-/** Where the bridge lies, and how the pieces come down: one after the other, slower and slower. */
+/** Where the bridge lies, and how the pieces come down: one after the other, slower and slower, when she looks. */
 const BRIDGE = 640
 const PAUSE = 0.12
 const HASTE = 6
@@ -71,9 +71,11 @@ const bridgeStands: LevelRule = (level) => {
 }
 
 const piecesComeDown: LevelRule = (level) => {
-  if (!isOver(level) || level.layers.Complete) return
+  const pieces = level.all(piece)
+  const isWatched = pieces.some((one) => level.away(one) < 1)
+  if (!isOver(level) || !isWatched || level.layers.Complete) return
   const since = level.timer(FALL)
-  level.all(piece).forEach((one, i) => {
+  pieces.forEach((one, i) => {
     const way = BRIDGE - one.y
     if (way > 0 && since > i * PAUSE) level.push(one, 0, Math.min(way * 60, Math.max(SLOWEST, way * HASTE)))
   })

@@ -13,7 +13,7 @@ import { frames } from '../../kinds/shape.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
 import type { LevelParts } from '../scene.ts'
-import { breach, morning } from './kinds.ts'
+import { breach, LORD, morning, shadow } from './kinds.ts'
 import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } from './rules.ts'
 
 export default {
@@ -29,7 +29,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes, breach],
+    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes, breach, shadow],
     SwitchRemoves: [],
   },
   kinds: [
@@ -40,7 +40,7 @@ export default {
         picture: 'lord',
         needs: undefined,
         box: [-60, -90, 70, 230],
-        animations: frames(0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3),
+        animations: frames(...LORD),
       },
     ],
     [flame3, { shot: true }],

@@ -2,6 +2,9 @@ import { defineKind } from '../../engine/kind.ts'
 import { button } from '../../kinds/index.ts'
 import { frames, stretched, thing, Z } from '../../kinds/shape.ts'
 
+/** Seconds of what he does: he fires first, then rests and winds up. */
+export const LORD = [0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3]
+
 /** Two more switches, and the powder keg that each of the three sets off. */
 export const button2 = defineKind('button2', { ...button, letter: '' })
 export const button3 = defineKind('button3', { ...button, letter: '' })
@@ -16,6 +19,11 @@ export const piece = defineKind('piece', thing([-63, 0, 63, 16], Z.ground - 1))
 export const bridge = defineKind('bridge', stretched(Z.ground, { picture: '', solid: 'top' }))
 /** On the wall, where all can see it: how he meant to do it. */
 export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
+/** His own on the wall: it shows what he is up to where he himself is out of sight. */
+export const shadow = defineKind('shadow', {
+  ...thing([-60, -90, 70, 230], 0, { picture: 'lord' }),
+  animations: frames(...LORD),
+})
 /** A crack in the hull. The second animation tears it open. */
 export const breach = defineKind(
   'breach',

@@ -20,10 +20,13 @@ import { isFalling } from '../../rules/player/player-body.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { ending } from './ending.ts'
-import { bombab, bombab2, bombab3, button2, button3 } from './kinds.ts'
+import { bombab, bombab2, bombab3, button2, button3, shadow } from './kinds.ts'
 
 const SPEED = 690
 const FEET = 200
+/** How far from the middle of the view his shadow stands. */
+const SHADOW = 390
+const DARK = 0x28304c
 
 /** He turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
@@ -60,6 +63,18 @@ const enterArena: LevelRule = (level) => {
   level.device.loop('8-Bit Boss Battle [Royalty Free].mp3', 70, 'music2')
 }
 
+/** In the run-up it waits over the shuttle; in his hall it walks ahead of her until he is in sight. */
+const lordThrowsShadow: LevelRule = (level) => {
+  const lord = level.first(skeleton)
+  const shade = level.first(shadow)
+  if (!lord || !shade) return
+  shade.tint = DARK
+  shade.flip = lord.flip
+  shade.animationSpeed = lord.animationSpeed
+  const x = level.cameraX - SHADOW
+  if (level.cameraX > lord.x) level.place(shade, Math.max(lord.x, x), shade.y)
+}
+
 const laughAtRope: LevelRule = (level) => {
   if (level.contact(Player, ROPE) && level.once()) level.device.play('hahaha.mp3', 50)
 }
@@ -71,6 +86,7 @@ export const rules: readonly LevelRule[] = [
   vanishesAt(enemyshoot2, TiledGrassPlatform2),
   vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
+  lordThrowsShadow,
   laughAtRope,
   ...ending,
 ]
