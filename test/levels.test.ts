@@ -44,7 +44,7 @@ test('the levels are played in a row, from one panel to the next, and end at the
   for (let level = levels.get(number); level; level = levels.get(++number)) {
     expect(game.scene.name).toBe(level.name)
     for (const keys of keysOf(readRun(runOf(number)))) game.step({ ...noInput, keys })
-    for (let i = 0; i < 72; i++) game.step(noInput)
+    for (let i = 0; i < 72 + (game.world.look.encore ?? 0); i++) game.step(noInput)
     const [next] = game.world.all(NEXTLEVEL)
     game.step({ ...noInput, pointers: [{ x: next?.x ?? 0, y: next?.y ?? 0 }], mouse: true })
   }

@@ -19,6 +19,7 @@ import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } fro
 export default {
   look: {
     backdrop: 'worlds/8/hall',
+    encore: 210,
     pictures: { TiledGrassPlatform2: 'padGround', TiledCastlePlatform2: 'TiledCastlePlatform' },
   },
   settings: {

@@ -23,7 +23,7 @@ export const stopTime: LevelRule = (level) => {
   if (level.layers.Complete) level.timeScale = 0
 }
 
-const isSeen = (level: Level) => level.time - level.wonAt >= SEEN
+const isSeen = (level: Level) => level.time - level.wonAt >= SEEN + (level.look.encore ?? 0)
 
 /** The panel's buttons want a press that begins when it has been seen. */
 export function isPressed(level: Level, button: Kind) {
