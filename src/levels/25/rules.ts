@@ -4,6 +4,7 @@ import { bosslife, cannon, GoLeft, GoRight, hellbackground, Player, SlimeWalk2 }
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
+import { mixLight } from '../../rules/light.ts'
 import { takeLife } from '../../rules/player/life-bar-damage.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
 import { poisonball } from './kinds.ts'
@@ -68,9 +69,7 @@ const FADING = 0.5
 const morningComes: LevelRule = (level) => {
   for (const vein of level.all(hellbackground)) {
     vein.opacity = Math.max((GLOW * lifeOf(level)) / LIFE, vein.opacity - FADING)
-    const night = vein.opacity / GLOW
-    const [red = 0, green = 0, blue = 0] = MORNING.map((light, i) => light + ((NIGHT[i] ?? 0) - light) * night)
-    level.look.tint = (red << 16) | (green << 8) | blue
+    level.look.tint = mixLight(MORNING, NIGHT, vein.opacity / GLOW)
   }
 }
 

@@ -2,6 +2,7 @@
 import { blacklight, button, eyes, Fly, flame2, flame3, LifeHeart, Player, SlimeWalk } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
+import { rules } from './rules.ts'
 
 const shining = { z: 86 }
 
@@ -20,4 +21,5 @@ export default {
     [Fly, shining],
     [Player, { z: shining.z + 1 }],
   ],
+  rules,
 } satisfies LevelParts
