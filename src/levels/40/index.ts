@@ -5,6 +5,7 @@ import {
   flame3,
   Ladder,
   ROPE,
+  SlimeWalk,
   skeleton,
   TiledCastlePlatform2,
   TiledGrassPlatform,
@@ -30,7 +31,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes, breach, shadow],
+    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes, breach, shadow, SlimeWalk],
     SwitchRemoves: [],
   },
   kinds: [
