@@ -415,7 +415,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   test('three switches set off three kegs under the last one, who fires bolt and fire against his cover', () => {
     const lines = `skeleton 2500,600 MoveLeft=1 frame=7\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
 button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\nTiledGrassPlatform2 1500,0 40x600\n${bar(300)}`
-    const { run, count, only } = play(40, lines, engineHall)
+    const { run, count, only, put, heard } = play(40, lines, engineHall)
     while (!count(flame3)) run(1)
     expect([only(enemyshoot2).vx, only(flame3).vx]).toEqual([-690, -690])
     run(130)
@@ -423,6 +423,12 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     run(120, { keys: Key.Right })
     expect([bombab, bombab2, bombab3, skeleton].map(count)).toEqual([0, 0, 0, 0])
     expect(only(portal).visible).toBe(true)
+
+    const titleTune = 'happy-8bit-loop-01.mp3 70 music2'
+    expect(heard).not.toContain(titleTune)
+    put(3200, 500)
+    run(40)
+    expect(heard).toContain(titleTune)
   })
 })
 
