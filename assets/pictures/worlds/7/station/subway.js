@@ -18,9 +18,10 @@ const poster = (x) =>
   path(circle(x + 22, 76, 11), n.window[1]) + stroke(`M${x + 16} 69q6 7 0 14M${x + 28} 69q-6 7 0 14`, n.window[3], 1.6) +
   path(plate(x + 10, 94, 24, 4, 1) + plate(x + 14, 101, 16, 3, 1), n.cloth[3])
 
-/** The line's badge, and a bench below it. */
+/** The line's badge, a cat, and a bench below it. */
 const stop = (x) =>
-  path(circle(x, 74, 19), n.neon[2], 'opacity=".55"') + path(circle(x, 74, 12), wall) + path(plate(x - 29, 69, 58, 10), pale) +
+  path(`M${x} 48L${x + 26} 74L${x} 100L${x - 26} 74Z`, n.neon[2], 'opacity=".55"') +
+  path(`M${x - 12} 62l6 6h12l6 -6v16q-12 12 -24 0Z`, pale) + path(circle(x - 5, 76, 2) + circle(x + 5, 76, 2), dark) +
   path(plate(x - 34, 122, 68, 7), n.timber[1], 'opacity=".7"') + stroke(`M${x - 26} 129v19M${x + 26} 129v19`, dark, 4)
 
 const pillar = (x) => path(plate(x - 13, -6, 26, 172, 2), dark) + path(plate(x - 9, -6, 7, 172, 2), dim)
