@@ -62,12 +62,13 @@ const hullOpens: LevelRule = (level) => {
   })
 }
 
-/** Whoever runs ahead of the pieces doesn't fall either. */
+/** Whoever runs ahead of the pieces doesn't fall either, nor does a winner fall into what is left of the storm. */
 const bridgeStands: LevelRule = (level) => {
-  const floor = level.first(bridge)
-  if (!floor || !isOver(level) || !level.once()) return
-  level.place(floor, floor.x, BRIDGE + floor.height / 2)
-  for (const storm of level.all(killgground)) if (storm.left < floor.right) storm.visible = false
+  if (!isOver(level) || !level.once()) return
+  const floors = level.all(bridge)
+  for (const floor of floors) level.place(floor, floor.x, BRIDGE + floor.height / 2)
+  for (const storm of level.all(killgground))
+    if (floors.some((floor) => storm.left < floor.right)) storm.visible = false
 }
 
 const piecesComeDown: LevelRule = (level) => {
