@@ -36,6 +36,7 @@ Object.assign(globalThis, {
       const left = time - level.time
       if (left < LEAD && left % 6 === 0) picture.draw(level, 1)
     }
+    picture.draw(level, 1)
     return { said: describe(), ended: level.time < time }
   },
   ready: true,
