@@ -228,12 +228,12 @@ describe('the garden', () => {
 
   test('in its own house the chaser is soon at her heels, and gains no more', () => {
     const { run, put, only } = play(28, 'TiledGrassPlatform 4000,600 8000x40\nNewObject8 4700,560', palmHouse)
-    put(8000, 500)
+    put(7700, 500)
     const away = () => only(Player).x - only(NewObject8).x
-    run(300, { keys: Key.Right })
+    run(240, { keys: Key.Right })
     const near = away()
-    expect(near).toBeLessThan(2400)
-    run(300, { keys: Key.Right })
+    expect(near).toBeLessThan(1600)
+    run(240, { keys: Key.Right })
     expect(Math.abs(away() - near)).toBeLessThan(100)
   })
 

@@ -28,13 +28,19 @@ const lampsGoOut: LevelRule = (level) => {
 /** Where the glass passage begins: the chaser's own house. */
 const HOUSE = 7600
 /** So close it follows there. Whoever turns round at the end sees it come, and can still be first. */
-const HEELS = 2300
+const HEELS = 1400
 const HURRY = 500
+
+/** Where the way turns back to the gate it is out of breath, and slower by so much. */
+const TURN = 10_000
+const WEARY = 100
 
 const isAtHomeInThePassage: LevelRule = (level) => {
   const chaser = level.first(NewObject8)
   const player = level.first(Player)
-  if (chaser && player && player.x > HOUSE && player.x - chaser.x > HEELS) level.pushToward([chaser], player, HURRY)
+  if (!chaser || !player) return
+  if (player.x > TURN) level.pushToward([chaser], player, -WEARY)
+  else if (player.x > HOUSE && player.x - chaser.x > HEELS) level.pushToward([chaser], player, HURRY)
 }
 
 export const huntRules: readonly LevelRule[] = [jawsComeNearer, lampsGoOut, isAtHomeInThePassage]
