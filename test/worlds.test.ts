@@ -227,7 +227,7 @@ describe('the garden', () => {
   })
 
   test('in its own house the chaser is soon at her heels, and gains no more', () => {
-    const { run, put, only } = play(28, 'TiledGrassPlatform 4000,600 8000x40\nNewObject8 4700,560', palmHouse)
+    const { run, put, only } = play(28, 'TiledGrassPlatform 4000,600 8000x40\nNewObject8 5200,560', palmHouse)
     put(7700, 500)
     const away = () => only(Player).x - only(NewObject8).x
     run(240, { keys: Key.Right })
