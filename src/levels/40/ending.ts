@@ -10,7 +10,7 @@ const KEGS = 3
 const HALL = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
 const GLOW = [0xffffff, 0xffd6c4, 0xffae98]
 /** By how much faster he shoots after each. */
-const ANGER = 0.2
+const ANGER = 0.45
 
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
