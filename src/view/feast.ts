@@ -21,8 +21,8 @@ export class Feast {
   private readonly world: World
   /** Steps since it began. */
   private age: number
-  /** The panel does, at this age. */
-  private readonly comes: number
+  /** The feast's age at which the panel comes. */
+  private readonly panelComes: number
 
   /** The player may have flown into the gate: then the feast begins as she lands. */
   constructor(world: World, effects: Effects, hero: Hero, { x, bottom }: Thing) {
@@ -30,7 +30,7 @@ export class Feast {
     const gate = world.things.find((thing) => thing.is.role === 'goal' && Math.abs(thing.x - x) < NEAR)
     const ground = Math.max(bottom, gate?.bottom ?? 0)
     this.age = -hero.begin('cheer', ground - bottom)
-    this.comes = PANEL + (world.look.encore ?? 0)
+    this.panelComes = PANEL + (world.look.encore ?? 0)
     const confetti = effects.framesOf('confetti')
     for (let i = 0; i < 90; i++) {
       const side = i % 2 ? 1 : -1
@@ -43,12 +43,12 @@ export class Feast {
   step(steps: number) {
     const before = this.age
     this.age += steps
-    if (before < this.comes && this.age >= this.comes) hear(this.world, 'panel')
+    if (before < this.panelComes && this.age >= this.panelComes) hear(this.world, 'panel')
   }
 
   /** How far the panel has come, from 0 to 1. */
   get panel() {
-    const part = Math.max(0, Math.min(1, (this.age - this.comes) / GLIDE))
+    const part = Math.max(0, Math.min(1, (this.age - this.panelComes) / GLIDE))
     return part * part * (3 - 2 * part)
   }
 
