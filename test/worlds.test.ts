@@ -50,6 +50,8 @@ import yard from '../src/levels/30/index.ts'
 import { fireballbig } from '../src/levels/30/kinds.ts'
 import flight from '../src/levels/35/index.ts'
 import { bomb } from '../src/levels/35/kinds.ts'
+import weatherWorks from '../src/levels/37/index.ts'
+import { drift } from '../src/levels/37/kinds.ts'
 import prison from '../src/levels/38/index.ts'
 import engineHall from '../src/levels/40/index.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
@@ -117,6 +119,24 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
     return Math.round(only(PlayerHitBox).bottom)
   })
   expect(feet).toEqual([390, 500, 390])
+})
+
+describe('in thick snow', () => {
+  test('flakes come to rest on ground that nobody sees', () => {
+    const { run, only } = play(37, 'drift 100,300 400x16', weatherWorks)
+    const before = only(drift).frame
+    run(300)
+    expect(only(drift).frame).toBeGreaterThan(before)
+  })
+
+  test.each([
+    [800, true],
+    [1400, false],
+  ])('the bones of a marksman at x %i hit: %s', (x, hits) => {
+    const { run, life } = play(37, `skeleton ${x},600 ${still}`, weatherWorks)
+    run(240)
+    expect(life() < 480).toBe(hits)
+  })
 })
 
 describe('a rope', () => {

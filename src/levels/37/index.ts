@@ -1,9 +1,15 @@
-// The weather works: floors in the clouds.
+// The weather works: it snows, and the snow lies on nothing.
 import { skeleton } from '../../kinds/index.ts'
 import { walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
+import { rules } from './rules.ts'
 
 export default {
-  look: { backdrop: 'worlds/8/storm', pictures: { TiledGrassPlatform2: 'cloudGround' } },
+  look: {
+    backdrop: 'worlds/8/storm',
+    pictures: { TiledGrassPlatform2: 'cloudGround', MovingPlatform: 'snowRaft', arbol: 'snowTree' },
+  },
   kinds: [[skeleton, { character: walker(90) }]],
+  rules,
 } satisfies LevelParts

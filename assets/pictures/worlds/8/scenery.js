@@ -1,25 +1,13 @@
 // What grows and stands on the floating islands: trees that lean with the wind, heather, railings. Pale, with a soft line.
 import { circle, common, curve, figure, heap, limb, move, path, soft, still, stroke } from '#kit/lib.js'
-import { cloth, cushion, links, part, rod, rose, slate, steel, studs, timber } from '#kit/pale.js'
+import { cloth, cushion, links, part, rod, slate, steel, studs } from '#kit/pale.js'
 import { c } from '#kit/palette.js'
+import { tree } from '#kit/windtree.js'
 
 const reed = ['#E9EFE4', '#A9BDB9', '#839C9F', '#5C7883']
 const cloud = still(
   heap([[-34, -12, 27], [10, -24, 34], [50, -8, 29], [-66, 4, 22], [-10, 2, 32], [80, 10, 20], [34, 10, 28], [-92, 16, 12], [-40, 14, 25], [102, 20, 10]], ['#FFF1E4', '#D9BCC0', '#F2D3C8'], -30, 20, 4, (d) => common(d, 'M-130 -80H130V24H-130Z')),
 )
-
-function tree() {
-  // The wind comes from the left, always. Origin 112 px above the foot.
-  const trunk = curve([[-30, 112, 'c'], [-20, 92], [-22, 58], [-18, 26], [-2, -8], [22, -34], [28, -30], [14, -2], [2, 28], [-2, 58], [0, 90], [12, 112, 'c']])
-  const branch = (points, widths) => part(limb(points, widths), timber, { shade: 2.4, rim: 2 })
-  return figure([
-    cushion(58, -62, 96, 36, 8), branch([[-8, 34], [18, 16], [44, 10]], [9, 7, 4]), branch([[-18, 50], [-36, 34], [-40, 22]], [8, 6, 4]),
-    part(trunk, timber, { shade: 6, rim: 4.4, on: stroke('M-16 62q6 6 3 14M-14 24q5 6 4 12', timber[2], 2.4) }),
-    cushion(62, 6, 92, 32, 4), cushion(-42, 16, 76, 30, 3), cushion(10, -38, 118, 42, 6),
-    // petals on the wind
-    { svg: path([[104, 34, 20], [122, 20, -30], [96, 54, 50], [134, 46, 10]].map(([x, y, r]) => move(circle(0, 0, 4, 2.2), { x, y, r })).join(''), rose[1]) },
-  ])
-}
 
 function bush() {
   const heather = cushion(-4, 18, 100, 32, 9)
@@ -57,7 +45,7 @@ const shackle = figure([part(curve([[-17, 66, 'c'], [-18, 42], [0, 30], [18, 42]
 
 export const pictures = {
   Cloud: { box: [-120, -62, 240, 92], frames: cloud },
-  arbol: { box: [-104, -120, 250, 236], frames: still(tree()) },
+  arbol: tree(),
   bush: { box: [-64, -32, 128, 60], frames: still(bush()) },
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
   flecha: { box: [-46, -54, 94, 102], frames: still(arrow()) },
