@@ -36,6 +36,9 @@ const PUFF = 18
 const GLINT = 14
 const HIT = 10
 
+/** So high a shot leaves a whole puff. */
+const SPLASH = 60
+
 /** Speeds from which on a landing or a turn raises dust, and those of a fall deeper than any jump. */
 const HARD = 420
 const FAST = 150
@@ -206,8 +209,10 @@ export class Answers {
       if (!this.balls.delete(thing)) return
       rebound(effects, thing, frame)
       hear(world, 'rebound', thing)
-    } else if (thing.is.shot) effects.show('puff', x, y, PUFF / 2, { wide: 0.3, high: 0.3 })
-    else if (ball && frame) {
+    } else if (thing.is.shot) {
+      const size = Math.max(0.3, (thing.bottom - thing.top) / SPLASH)
+      effects.show('puff', x, y, PUFF / 2, { wide: size, high: size })
+    } else if (ball && frame) {
       this.balls.delete(ball)
       knock(effects, thing, frame, ball)
       hear(world, 'hit', thing)
