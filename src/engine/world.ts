@@ -33,6 +33,8 @@ export interface Look {
   from?: number
   /** How much closer the play is; backdrop and screen display stay as they are. */
   zoom?: number
+  /** How far to the right of the camera the middle of the view is. */
+  aside?: number
   /** So many steps later than elsewhere the panel comes: there is something to be seen at the goal. */
   encore?: number
   /** Pictures that take the place of others, by name. */

@@ -27,7 +27,7 @@ export async function openBoxes(brush: Brush) {
       if (!world.layers[thing.layer]) continue
       const zoom = thing.layer ? 1 : (world.look.zoom ?? 1)
       brush.zoom = zoom
-      brush.x = thing.layer ? thing.anchor * margin : 640 - world.cameraX * zoom
+      brush.x = thing.layer ? thing.anchor * margin : 640 - (world.cameraX + (world.look.aside ?? 0)) * zoom
       brush.y = thing.layer ? thing.foot * below : 360 - world.cameraY * zoom
       outline(thing)
     }

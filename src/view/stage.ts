@@ -35,7 +35,7 @@ export class Stage {
     this.backdrop = gallery.backdrop(world.look.backdrop ?? world.look.theme)
     this.cast = new Cast(world, gallery)
     this.answers = new Answers(world, gallery)
-    this.cameraX = this.cameraWasX = world.cameraX
+    this.cameraX = this.cameraWasX = this.middle
     this.cameraY = this.cameraWasY = world.cameraY
     this.cast.update()
   }
@@ -67,15 +67,19 @@ export class Stage {
     }
   }
 
+  private get middle() {
+    return this.world.cameraX + (this.world.look.aside ?? 0)
+  }
+
   /** The world has made a step, or several, since it was last drawn. */
   private follow() {
     const { world } = this
     const steps = Math.max(1, world.time - this.time)
     this.time = world.time
     // of several steps only the last one is drawn
-    this.cameraWasX = world.cameraX - (world.cameraX - this.cameraX) / steps
+    this.cameraWasX = this.middle - (this.middle - this.cameraX) / steps
     this.cameraWasY = world.cameraY - (world.cameraY - this.cameraY) / steps
-    this.cameraX = world.cameraX
+    this.cameraX = this.middle
     this.cameraY = world.cameraY
     this.clockWas = this.clock + (steps - 1) * world.timeScale
     this.clock += steps * world.timeScale
