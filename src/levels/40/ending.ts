@@ -1,16 +1,31 @@
 // The last boss holds a piece of every world. When he has fallen they are the bridge to the portal, and then they fly home.
-import { bosslife, chain, killgground, PlayerHitBox, skeleton } from '../../kinds/index.ts'
+import {
+  bosslife,
+  bosslifeBack,
+  chain,
+  dieground,
+  enterbackground,
+  eyes,
+  godoor,
+  killgground,
+  PlayerHitBox,
+  TiledCastlePlatform2,
+  TiledGrassPlatform2,
+} from '../../kinds/index.ts'
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { breach, bridge, morning, piece } from './kinds.ts'
+import { breach, bridge, morning, piece, rack } from './kinds.ts'
 
 const KEGS = 3
-/** By the number of kegs that have burst: how light the hall is, and how he glows. */
-const HALL = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
-const GLOW = [0xffffff, 0xffd6c4, 0xffae98]
-/** By how much faster he shoots after each. */
-const ANGER = 0.45
+/** How light the hall is, by the number of kegs that have burst. */
+const LIGHT = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
+/** The middle of his hall, and that of the view in which the portal is seen, too. */
+const MIDDLE = 4706
+const PORTAL = 4440
+/** Pixels a second from one to the other, and how far from the middle she is at most. */
+const GLIDE = 160
+const ASIDE = 580
 
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
@@ -18,12 +33,18 @@ const FREE = 0xffffff
 /** So begins the tune of the title: one note for each piece. */
 const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
 
-/** Where the bridge lies, and how the pieces come down: one after the other, slower and slower, when she looks. */
+/** Where the bridge lies, the middle of its first piece, and how far it is to the next. */
 const BRIDGE = 640
+const FIRST = 4737
+const NEXT = 126
+/** How the pieces come down: one after the other, slower and slower. */
 const PAUSE = 0.12
 const HASTE = 6
 const SLOWEST = 60
 const FALL = 'fall'
+/** Seconds that he suffers before he bursts, and what then leaves with his hull. */
+const AGONY = 0.65
+const HULL = [TiledCastlePlatform2, TiledGrassPlatform2, rack, breach, eyes, enterbackground, godoor, dieground]
 
 /** Opacity a step with which the hull opens. */
 const DAWN = 3
@@ -33,17 +54,15 @@ const LIFT = 0.06
 const FASTEST = 4
 const STEEP = 0.6
 
-const bursts = (level: Level) => KEGS - Math.max(0, level.first(bosslife)?.width ?? 0) / BOSS_HIT
+export const bursts = (level: Level) => KEGS - Math.max(0, level.first(bosslife)?.width ?? 0) / BOSS_HIT
 const isOver = (level: Level) => bursts(level) === KEGS
+/** Seconds since the hull has begun to open. */
+const sinceDawn = (level: Level) => (isOver(level) ? level.timer(FALL) - AGONY : -AGONY)
 
 /** Each keg tears holes into the hull, wherever she is, and snaps some of the chains. */
 const hallTrembles: LevelRule = (level) => {
   const burst = Math.floor(bursts(level))
-  level.look.tint = HALL[burst] ?? FREE
-  for (const lord of level.all(skeleton)) {
-    lord.tint = GLOW[burst] ?? FREE
-    lord.animationSpeed = 1 + burst * ANGER
-  }
+  level.look.tint = LIGHT[burst] ?? FREE
   // one half of them with the first keg, one with the second
   level.all(breach).forEach((crack, i) => {
     if (i % 2 < burst) crack.animation = 1
@@ -52,33 +71,41 @@ const hallTrembles: LevelRule = (level) => {
   level.remove(level.all(chain).slice(0, -kept || undefined))
 }
 
+/** In his hall the view stands still, and all of it is in the picture. When it opens, the view looks ahead to the portal. */
+const seeWholeHall: LevelRule = (level) => {
+  const middle = Math.max(PORTAL, MIDDLE - Math.max(0, sinceDawn(level)) * GLIDE)
+  level.look.aside = Math.min(0, Math.max(middle - level.cameraX, -ASIDE))
+}
+
 const hullOpens: LevelRule = (level) => {
-  if (!isOver(level)) return
+  if (sinceDawn(level) < 0) return
+  for (const kind of HULL) level.remove(level.all(kind))
+  for (const bar of [...level.all(bosslife), ...level.all(bosslifeBack)]) level.fade(bar, -DAWN)
+  const { cameraX, cameraY, look } = level
   level.all(morning).forEach((sky, i) => {
     if (!sky.visible) sky.opacity = 0
     sky.visible = true
     level.fade(sky, DAWN)
-    level.place(sky, level.cameraX + (i - 1) * (sky.right - sky.left), level.cameraY)
+    level.place(sky, cameraX + (look.aside ?? 0) + (i - 1) * (sky.right - sky.left), cameraY)
   })
 }
 
-/** Whoever runs ahead of the pieces doesn't fall either, nor does a winner fall into what is left of the storm. */
+/** Whoever runs ahead of the pieces doesn't fall either, nor does a winner fall anywhere else. */
 const bridgeStands: LevelRule = (level) => {
   if (!isOver(level) || !level.once()) return
-  const floors = level.all(bridge)
-  for (const floor of floors) level.place(floor, floor.x, BRIDGE + floor.height / 2)
-  for (const storm of level.all(killgground))
-    if (floors.some((floor) => storm.left < floor.right)) storm.visible = false
+  for (const floor of level.all(bridge)) level.place(floor, floor.x, BRIDGE + floor.height / 2)
+  for (const storm of level.all(killgground)) storm.visible = false
 }
 
 const piecesComeDown: LevelRule = (level) => {
-  const pieces = level.all(piece)
-  const isWatched = pieces.some((one) => level.away(one) < 1)
-  if (!isOver(level) || !isWatched || level.layers.Complete) return
-  const since = level.timer(FALL)
-  pieces.forEach((one, i) => {
+  if (level.layers.Complete) return
+  level.all(piece).forEach((one, i) => {
     const way = BRIDGE - one.y
-    if (way > 0 && since > i * PAUSE) level.push(one, 0, Math.min(way * 60, Math.max(SLOWEST, way * HASTE)))
+    if (way <= 0 || sinceDawn(level) <= i * PAUSE) return
+    // of its way aside and to its full size each makes the same part as of its way down
+    const part = Math.min(60, Math.max(SLOWEST / way, HASTE))
+    level.push(one, (FIRST - i * NEXT - one.x) * part, way * part)
+    level.scale(one, 1 + ((1 / one.scaleX - 1) * part) / 60)
   })
 }
 
@@ -89,7 +116,7 @@ const piecesWake: LevelRule = (level) => {
   for (const [i, one] of level.all(piece).entries()) {
     if (level.isStart) one.tint = STOLEN
     const note = NOTES[i]
-    const isUnderHer = hero.x > one.left && hero.x < one.right && Math.abs(hero.bottom - one.top) < 1
+    const isUnderHer = isOver(level) && hero.x > one.left && hero.x < one.right && Math.abs(hero.bottom - one.top) < 1
     if (!isUnderHer || one.tint === FREE || !note) continue
     one.tint = FREE
     level.device.play(note, 100)
@@ -124,6 +151,7 @@ const tuneComesHome: LevelRule = (level) => {
 
 export const ending: readonly LevelRule[] = [
   hallTrembles,
+  seeWholeHall,
   hullOpens,
   bridgeStands,
   piecesComeDown,

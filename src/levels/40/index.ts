@@ -1,20 +1,9 @@
 // The engine hall: the lord of the islands.
-import {
-  enemyshoot2,
-  eyes,
-  flame3,
-  Ladder,
-  ROPE,
-  SlimeWalk,
-  skeleton,
-  TiledCastlePlatform2,
-  TiledGrassPlatform,
-} from '../../kinds/index.ts'
-import { frames } from '../../kinds/shape.ts'
+import { enemyshoot2, flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
 import type { LevelParts } from '../scene.ts'
-import { breach, LORD, morning, shadow } from './kinds.ts'
+import { MOODS, morning } from './kinds.ts'
 import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } from './rules.ts'
 
 export default {
@@ -31,7 +20,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, TiledCastlePlatform2, enemyshoot2, flame3, eyes, breach, shadow, SlimeWalk],
+    BossFalls: [skeleton, enemyshoot2, flame3],
     SwitchRemoves: [],
   },
   kinds: [
@@ -42,10 +31,10 @@ export default {
         picture: 'lord',
         needs: undefined,
         box: [-60, -90, 70, 230],
-        animations: frames(...LORD),
+        animations: MOODS,
       },
     ],
-    [flame3, { shot: true }],
+    [flame3, { shot: true, picture: 'wave', box: [-300, -360, 300, 300] }],
   ],
   rules,
   instead: [

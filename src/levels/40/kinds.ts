@@ -2,8 +2,11 @@ import { defineKind } from '../../engine/kind.ts'
 import { button } from '../../kinds/index.ts'
 import { frames, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** Seconds of what he does: he fires first, then rests and winds up. */
-export const LORD = [0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3]
+/** Seconds of what he does: he fires first, then rests and winds up. He rests less after each keg. */
+const calm = [0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3]
+export const MOODS = [calm, [0.14, 0.16, 0.28, 0.28, 0.28, 0.28, 0.28], [0.14, 0.16, 0.26, 0.28, 0.28, 0.28]].flatMap(
+  (mood) => frames(...mood),
+)
 
 /** Two more switches, and the powder keg that each of the three sets off. */
 export const button2 = defineKind('button2', { ...button, letter: '' })
@@ -13,17 +16,19 @@ export const bombab = defineKind('bombab', keg)
 export const bombab2 = defineKind('bombab2', keg)
 export const bombab3 = defineKind('bombab3', keg)
 
+/** The shelves on which they stand. */
+export const rack = defineKind('rack', thing([-60, -400, 60, 0], Z.foe, { stands: true }))
+/** Opposite him. */
+export const scaffold = defineKind('scaffold', thing([-90, -470, 300, 0], Z.far, { stands: true }))
+
 /** What the lord has stolen of each world. */
 export const piece = defineKind('piece', thing([-63, 0, 63, 16], Z.ground - 1))
 /** What carries her over the pieces. It waits far below. */
 export const bridge = defineKind('bridge', stretched(Z.ground, { picture: '', solid: 'top' }))
 /** On the wall, where all can see it: how he meant to do it. */
 export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
-/** His own on the wall: it shows what he is up to where he himself is out of sight. */
-export const shadow = defineKind('shadow', {
-  ...thing([-60, -90, 70, 230], 0, { picture: 'lord' }),
-  animations: frames(...LORD),
-})
+/** His own, on the wall of the heron's neck: there he is first seen. */
+export const shadow = defineKind('shadow', thing([-60, -90, 70, 230], 0, { animations: frames(...calm) }))
 /** A crack in the hull. The second animation tears it open. */
 export const breach = defineKind(
   'breach',

@@ -19,14 +19,17 @@ import type { LevelRule } from '../../rules/level.ts'
 import { isFalling } from '../../rules/player/player-body.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
-import { ending } from './ending.ts'
-import { bombab, bombab2, bombab3, button2, button3, shadow } from './kinds.ts'
+import { bursts, ending } from './ending.ts'
+import { bombab, bombab2, bombab3, button2, button3, MOODS } from './kinds.ts'
 
 const SPEED = 690
 const FEET = 200
-/** How far from the middle of the view his shadow stands. */
-const SHADOW = 390
-const DARK = 0x28304c
+/** The frame in which he comes to his senses after a keg; then he shoots so much faster, and calms down step by step. */
+const DAZED = 2
+const RAGE = 2
+const CALM = 0.006
+/** Up to here no cover is left, by the number of kegs that have burst. */
+const REACH = [0, 5100, 5300]
 
 /** He turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
@@ -63,16 +66,17 @@ const enterArena: LevelRule = (level) => {
   level.device.loop('8-Bit Boss Battle [Royalty Free].mp3', 70, 'music2')
 }
 
-/** In the run-up it waits over the shuttle; in his hall it walks ahead of her until he is in sight. */
-const lordThrowsShadow: LevelRule = (level) => {
-  const lord = level.first(skeleton)
-  const shade = level.first(shadow)
-  if (!lord || !shade) return
-  shade.tint = DARK
-  shade.flip = lord.flip
-  shade.animationSpeed = lord.animationSpeed
-  const x = level.cameraX - SHADOW
-  if (level.cameraX > lord.x) level.place(shade, Math.max(lord.x, x), shade.y)
+/** With every keg he loses some of his gear, and she some of her cover. */
+const lordRages: LevelRule = (level) => {
+  const burst = bursts(level)
+  for (const lord of level.all(skeleton)) {
+    lord.animationSpeed = Math.max(1, lord.animationSpeed - CALM)
+    if (lord.animation === burst || !MOODS[burst]) continue
+    lord.animation = burst
+    lord.animationSpeed = RAGE
+    level.setFrame(lord, DAZED)
+    level.remove(level.which(TiledGrassPlatform2, ({ x }) => x < (REACH[burst] ?? 0)))
+  }
 }
 
 const laughAtRope: LevelRule = (level) => {
@@ -86,7 +90,7 @@ export const rules: readonly LevelRule[] = [
   vanishesAt(enemyshoot2, TiledGrassPlatform2),
   vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
-  lordThrowsShadow,
+  lordRages,
   laughAtRope,
   ...ending,
 ]
