@@ -87,6 +87,15 @@ test('whatever she does, she is seen, and her number can be read when she looks 
   expect([...done]).toEqual(expect.arrayContaining(acts))
 })
 
+test('who has only caught the end of a ladder hangs from it', () => {
+  const { level, run, put } = play('Ladder 1000,100 48x300')
+  const { look } = watch(level)
+  put(1012, 429)
+  run(1, { keys: Key.Up | Key.Ladder })
+  expect(level.characters[0]?.body?.state).toBe('climbing')
+  expect(look()[0]?.name).toBe('PlayerClimb')
+})
+
 test.each([
   ['on a ladder', 'PlayerClimb', 'Ladder 200,200 48x400', Key.Up | Key.Ladder],
   ['in water', 'PlayerSwim', 'water 0,0 4000x720', 0],

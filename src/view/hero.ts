@@ -183,9 +183,9 @@ export class Hero {
   }
 
   /** Hand over hand; where the ladder ends she pulls herself up, and at last she stands on it. */
-  private climb({ x, y }: Thing): Hero['does'] {
+  private climb({ x, y, top: head }: Thing): Hero['does'] {
     const held = this.world.climbables.filter(
-      ({ left, right, top, bottom }) => left < x + HOLD && right > x - HOLD && top < y + GROUND && bottom > y - HAND,
+      ({ left, right, top, bottom }) => left < x + HOLD && right > x - HOLD && top < y + GROUND && bottom > head,
     )
     const above = y - Math.min(...held.map(({ top }) => top))
     this.ladder = Math.max(-HAND, Math.min(HAND, (held[0]?.x ?? x) - x))
