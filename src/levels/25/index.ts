@@ -1,5 +1,5 @@
 // The slime's den by moonlight.
-import { cannon, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
+import { cannon, hellbackground, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import {
@@ -14,7 +14,11 @@ import type { LevelParts } from '../scene.ts'
 import { cannonFiresPoison, rules } from './rules.ts'
 
 export default {
-  look: { from: 100, tint: 0x6c94ea, pictures: { TiledGrassPlatform: 'mireGround' } },
+  look: {
+    from: 100,
+    tint: 0x6c94ea,
+    pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow', hellbackground: 'vein' },
+  },
   settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2, helldoor] },
   kinds: [
     [
@@ -27,6 +31,8 @@ export default {
       },
     ],
     [cannon, { solid: undefined }],
+    // it runs; the second animation is lit up
+    [hellbackground, { animations: [...loop(4, 0.09), ...loop(4, 0.05)] }],
   ],
   rules,
   instead: [

@@ -1,6 +1,15 @@
 // The great slime spits poison whenever it turns, and so does the cannon. Every ball that hits it brings the morning
 // nearer.
-import { bosslife, cannon, GoLeft, GoRight, hellbackground, Player, SlimeWalk2 } from '../../kinds/index.ts'
+import {
+  BaseballBallCharge,
+  bosslife,
+  cannon,
+  GoLeft,
+  GoRight,
+  hellbackground,
+  Player,
+  SlimeWalk2,
+} from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
@@ -28,57 +37,79 @@ const poisonHurts: LevelRule = (level) => {
 }
 
 /** The width of its bar in the layout. */
-const LIFE = 700
+const LIFE = 800
 const lifeOf = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
-/** Where its den begins. */
-const DEN = 3040
-/** It strolls until somebody comes in; then it gets faster with every hit. */
-const STROLL = 80
-const CHASE = [140, 150, 160, 170, 180, 195, 210]
+/** Its den begins behind a wall. As long as nobody comes in, it paces to and fro there. */
+const DEN = 2920
+const PACE = 350
+const isAlone = (level: Level) => (level.first(Player)?.x ?? 0) < DEN
+
+const pacesAtWall: LevelRule = (level) => {
+  if (!isAlone(level)) return
+  for (const slime of level.all(SlimeWalk2)) if (slime.right > DEN + PACE) slime.MoveLeft = 1
+}
+
+/** In its den it gets faster with every hit. */
+const WALK = 140
+const ANGER = 12
 const hurries: LevelRule = (level) => {
-  const isAlone = (level.first(Player)?.x ?? 0) < DEN
-  const speed = isAlone ? STROLL : CHASE[(LIFE - lifeOf(level)) / BOSS_HIT]
+  const speed = WALK + (isAlone(level) ? 0 : (ANGER * (LIFE - lifeOf(level))) / BOSS_HIT)
   for (const slime of level.all(SlimeWalk2)) {
-    if (!slime.body || !speed) continue
-    slime.body.maxSpeed = speed
-    slime.animationSpeed = speed / STROLL
+    if (slime.body) slime.body.maxSpeed = speed
+    slime.animationSpeed = speed / WALK
   }
 }
 
-/** It swells before it turns: so many pixels before its marker, and by so much. */
+/** It swells before it turns: from so many pixels on, and by so much. */
 const TELL = 70
 const SWOLLEN = 0.16
 const swells: LevelRule = (level) => {
+  const lefts = level.all(GoRight).map(({ right }) => right)
+  const rights = level.all(GoLeft).map(({ left }) => left)
+  if (isAlone(level)) rights.push(DEN + PACE)
   for (const slime of level.all(SlimeWalk2)) {
-    const ahead = slime.MoveLeft
-      ? level.all(GoRight).map(({ right }) => slime.left - right)
-      : level.all(GoLeft).map(({ left }) => left - slime.right)
+    const ahead = slime.MoveLeft ? lefts.map((end) => slime.left - end) : rights.map((end) => end - slime.right)
     const way = Math.min(TELL, ...ahead.filter((way) => way >= 0))
     slime.scaleX = slime.scaleY = 1 + SWOLLEN * (1 - way / TELL)
   }
 }
 
+/** Two balls lie in a corner of the den. Once she has them, two more lie in the other one, beyond the slime. */
+const CORNERS = [3020, 3660] as const
+const LIES = 610
+const ballsCome: LevelRule = (level) => {
+  if (level.first(BaseballBallCharge)) return
+  const { x = 0 } = level.first(Player) ?? {}
+  const [left, right] = CORNERS
+  const far = x > (left + right) / 2 ? left : right
+  for (const aside of [-40, 40]) level.create(BaseballBallCharge, far + aside, LIES)
+}
+
 const NIGHT = [0x6c, 0x94, 0xea] as const
 const MORNING = [0xff, 0xf4, 0xe0] as const
 /** How strong the vein glows at night, and what it loses a step. */
-const GLOW = 150
-const FADING = 0.5
+const GLOW = 255
+const FADING = 1
 
-/** The vein glows as long as the slime lives, and as it fades, it gets light. */
+/** Every hit runs through the vein as a flash. Then it glows less than before, and it is lighter outside. */
 const morningComes: LevelRule = (level) => {
+  const glow = (GLOW * lifeOf(level)) / LIFE
   for (const vein of level.all(hellbackground)) {
-    vein.opacity = Math.max((GLOW * lifeOf(level)) / LIFE, vein.opacity - FADING)
+    vein.animation = vein.opacity > glow ? 1 : 0
+    vein.opacity = Math.max(glow, vein.opacity - FADING)
     level.look.tint = mixLight(MORNING, NIGHT, vein.opacity / GLOW)
   }
 }
 
 export const rules: readonly LevelRule[] = [
   poisonHurts,
+  pacesAtWall,
   spitsWhenTurned(1),
   spitsWhenTurned(0),
   stops(poisonball),
   hurries,
   swells,
+  ballsCome,
   morningComes,
 ]
