@@ -426,18 +426,20 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect(Math.abs((balls()[0] ?? 0) - (first[0] ?? 0))).toBeGreaterThan(400)
   })
 
-  test('the pot is hurt by who rises into it, and by nothing else', () => {
-    const { run, only, life, put } = play(30, `piranhaboss 900,360 frame=3\n${bar(300)}`, yard)
+  test('the pot is hurt by who rises into it, and by nothing else; then it rests anew, out of reach', () => {
+    const { run, only, count, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`, yard)
+    const { y } = only(piranhaboss)
     run(1, { keys: Key.Shoot })
     put(900, 545)
     run(2)
-    run(60, { keys: Key.Jump })
-    expect([only(bosslife).width, life()]).toEqual([200, 480])
-    put(900, 40)
+    run(40, { keys: Key.Jump })
+    expect([only(bosslife).width, life()]).toEqual([400, 480])
+    expect([only(piranhaboss).y < y - 200, count(fireballbig)]).toEqual([true, 0])
+    put(900, -40)
     run(30)
-    expect([only(bosslife).width, life()]).toEqual([200, 360])
-    run(150)
-    expect(only(fireballbig).vx).toBe(-690)
+    expect([only(bosslife).width, life()]).toEqual([400, 360])
+    while (!count(fireballbig)) run(1)
+    expect([only(piranhaboss).y, only(fireballbig).vx]).toEqual([y, -690])
   })
 
   test('the jaws swallow bombs; afterwards none is left to kill the winner', () => {
