@@ -42,6 +42,14 @@ describe('a boss', () => {
     expect(barriers(level)).toEqual([0, 0, 0, 0])
   })
 
+  test('leaves nothing in the air that could take the life of the winner', () => {
+    const { level, run, count } = play(`piranhaboss 500,600\nportal 900,600\n${bar(100)}`, {}, 6)
+    level.create(enemyshoot, 600, 560).vx = -60
+    run(1, { keys: Key.Shoot })
+    run(40)
+    expect([count(piranhaboss), count(enemyshoot)]).toEqual([0, 0])
+  })
+
   test('is safe behind his shield', () => {
     const { run, only, count } = play(`piranhaboss 500,600\nbossprotector 350,500 40x100\n${bar(500)}`, {}, 6)
     run(1, { keys: Key.Shoot })

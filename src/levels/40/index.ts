@@ -1,5 +1,5 @@
 // The engine hall: the lord of the islands.
-import { enemyshoot2, flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
+import { flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
 import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
 import type { LevelParts } from '../scene.ts'
@@ -20,7 +20,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton, enemyshoot2, flame3],
+    BossFalls: [skeleton],
     SwitchRemoves: [],
   },
   kinds: [

@@ -33,4 +33,6 @@ export const bossFalls: LevelRule = (level) => {
   if (!level.all(bosslife).some(({ width }) => width <= 0) || !level.once()) return
   for (const thing of [...level.all(portal), ...level.all(portaltext)]) thing.visible = true
   for (const kind of level.settings.BossFalls) level.remove(level.all(kind))
+  // nor does anything that is still in the air take the winner's life
+  level.remove(level.loose.filter(({ is }) => is.shot && is.role !== 'ball'))
 }
