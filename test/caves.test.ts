@@ -4,12 +4,14 @@ import { Key } from '../src/engine/input.ts'
 import {
   BarraSprite,
   BaseballBall,
+  BaseballBallCharge,
   bosslife,
   bossprotector,
   boundfish,
   breakblock,
   enemyshoot,
   enemyshoot2,
+  GoLeft,
   PlayerHitBox,
   piranha3,
   piranhaboss,
@@ -171,6 +173,25 @@ describe('the king of the fish', () => {
     expect([count(boundfish), only(bosslife).width]).toEqual([0, 100])
     expect(only(piranhaboss).top).toBeLessThan(small - 80)
     expect(only(piranhaboss).bottom).toBeCloseTo(600)
+    // he spits over the heads of those who stand
+    while (count(NewObject10)) run(1)
+    while (!count(NewObject10)) run(1)
+    expect(only(NewObject10).bottom).toBeLessThan(510)
+  })
+
+  test('comes further out with every hit, and whoever has thrown her last ball finds new ones', () => {
+    const lines = 'boundfish 1100,600\nGoRight 700,400 16x200\nGoLeft 1250,400 16x200\nBaseballBallCharge 2500,500'
+    const { level, run, only, count } = play(`${lines}\n${bar(500)}`, {}, 10, basin)
+    const out = only(GoLeft).x
+    only(bosslife).width = 300
+    run(1)
+    expect(only(GoLeft).x - out).toBeGreaterThan(100)
+    level.Ammo = 1
+    run(1, { keys: Key.Shoot })
+    run(30)
+    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, 1])
+    run(60)
+    expect(count(BaseballBallCharge)).toBe(4)
   })
 
   test('spits low, however long the fight lasts, and the smith strikes when it is over', () => {

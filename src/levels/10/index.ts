@@ -1,4 +1,4 @@
-// The dive: out over the mud, up the ladders, back above one's own head, and from the board into the king's basin.
+// Over the king's back with empty hands, home with balls, and from the board into his basin.
 import { bossprotector, boundfish, piranhaboss } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsFish } from '../../rules/foes/hopping-fish.ts'

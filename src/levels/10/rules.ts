@@ -1,24 +1,55 @@
-// The king of the fish takes balls to his bar, and spits where he looks.
-import { bosslife, boundfish, piranhaboss } from '../../kinds/index.ts'
-import { shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
+// The king of the fish takes balls to his bar, and spits where he looks. Each hit drives him further out of his basin.
+import { BaseballBallCharge, bosslife, boundfish, GoLeft, piranhaboss, TiledGrassPlatform } from '../../kinds/index.ts'
+import { Z } from '../../kinds/shape.ts'
+import { BOSS_HIT, shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
 import { fire } from '../../rules/foes/fire.ts'
-import type { LevelRule } from '../../rules/level.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
+import { vanishesAt } from '../../rules/vanishes.ts'
 import { NewObject10, smith } from './kinds.ts'
 
 const SPEED = 690
 const MOUTH = 50
 
+/** The width of his bar in the layout, and by the number of hits how he glows. */
+const LIFE = 500
+const GLOW = [0xffffff, 0xffdfd0, 0xffc4ac, 0xffaa88, 0xff9064]
+/** Where the rails end that he leaps under, how much further he comes with every hit, and how much faster. */
+const OUT = 1258
+const FURTHER = 55
+const FASTER = 15
+
 /** The thistle's last size, and how much it grows in a step. */
-const GROWN = 0.85
+const GROWN = 0.72
 const GROWTH = 1.015
+/** It spits as its jaws snap shut. */
+const SNAP = 6
+
+/** So many seconds after the last throw new balls lie where she dived in. */
+const SUPPLY = 1
+const SHORE = [1320, 1430, 1540]
+const THROWN = 'thrown'
+/** The right end of his basin: what lies beyond is far away. */
+const BASIN = 1720
 
 export const shotHitsKing = shotHurtsBoss(boundfish)
+
+const hits = (level: Level) => (LIFE - (level.first(bosslife)?.width ?? LIFE)) / BOSS_HIT
 
 const kingSpits: LevelRule = (level) => {
   const [king] = level.which(boundfish, ({ frame }) => frame === 0)
   if (!king || !level.once()) return
   level.scale(fire(level, king, NewObject10, king.flip ? SPEED : -SPEED, MOUTH), 1 / 10)
+}
+
+const kingComesOut: LevelRule = (level) => {
+  for (const king of level.all(boundfish)) {
+    king.tint = GLOW[hits(level)] ?? king.tint
+    if (king.body) king.body.maxSpeed = king.body.values.maxSpeed + hits(level) * FASTER
+  }
+  // his is the last one of the layout
+  const end = level.all(GoLeft).at(-1)
+  if (end) level.place(end, OUT + hits(level) * FURTHER, end.y)
 }
 
 /** Who stomps the king has not won yet: the thistle, who shares his bar, grows into his place. */
@@ -32,8 +63,30 @@ const thistleInherits: LevelRule = (level) => {
   }
 }
 
+/** Over the heads of all who stand: the king wants to be jumped, his heir wants patience. */
+const heirSpits: LevelRule = (level) => {
+  const [heir] = level.which(piranhaboss, ({ frame, scaleX }) => frame === SNAP && scaleX >= GROWN)
+  if (heir && level.once()) level.scale(fire(level, heir, NewObject10, -SPEED, -20), 1 / 10)
+}
+
+/** Whoever has thrown her last ball needn't go for others. */
+const ballsComeBack: LevelRule = (level) => {
+  if (level.Ammo) level.timers[THROWN] = 0
+  const isSpent = (level.timers[THROWN] ?? 0) > SUPPLY && level.all(BaseballBallCharge).every(({ x }) => x > BASIN)
+  if (isSpent) for (const x of SHORE) level.create(BaseballBallCharge, x, 590).z = Z.pickup
+}
+
 const smithStrikes: LevelRule = (level) => {
   if (level.all(bosslife).some(({ width }) => width <= 0)) for (const giant of level.all(smith)) giant.animation = 1
 }
 
-export const rules: readonly LevelRule[] = [kingSpits, thistleInherits, smithStrikes, hurts(NewObject10)]
+export const rules: readonly LevelRule[] = [
+  kingSpits,
+  kingComesOut,
+  thistleInherits,
+  heirSpits,
+  ballsComeBack,
+  smithStrikes,
+  vanishesAt(NewObject10, TiledGrassPlatform),
+  hurts(NewObject10),
+]
