@@ -30,22 +30,28 @@ function kindling(rise) {
   return path(minus(back, front), '#F4502E', 'opacity=".42"') + path(front, '#FF9A3E', 'opacity=".62"')
 }
 
-/** A bell of glass to stand in, open on both sides, in front of the player. What is between its ends repeats, so that it can be a whole gallery. */
-function bell() {
+/**
+ * A bell of glass to stand in, open on both sides, in front of the player. What is between its ends repeats, so that it
+ * can be a whole gallery. One that hangs has no sill: under it there may be anything.
+ */
+function bell(hangs) {
   const F = 210
-  const dome = curve([[-98, F - 6, 'c'], [-100, 130], [-92, 66], [-72, 24], [-40, 6, 'c'], [40, 6, 'c'], [72, 24], [92, 66], [100, 130], [98, F - 6, 'c']])
+  const foot = hangs ? F - 44 : F - 6
+  const dome = curve([[-98, foot, 'c'], [-100, 130], [-92, 66], [-72, 24], [-40, 6, 'c'], [40, 6, 'c'], [72, 24], [92, 66], [100, 130], [98, foot, 'c']])
   const pane = path(dome, '#CFF3EE', 'opacity=".2"') + path(minus(dome, move(dome, { y: 8, sx: 0.93, sy: 0.97 })), '#E9FFFA', 'opacity=".5"')
   const shine = path(curve([[-84, 132, 'c'], [-84, 84], [-70, 46], [-48, 26, 'c'], [-62, 58], [-70, 96], [-72, 136, 'c']]), '#FFFFFF', 'opacity=".72"') + path(curve([[84, 160, 'c'], [88, 120], [82, 86, 'c'], [79, 120], [78, 160, 'c']]), '#FFFFFF', 'opacity=".5"')
-  const ribs = stroke(`M-40 8V${F - 10}M40 8V${F - 10}`, '#E9FFFA', 2, 'opacity=".34"')
-  const line = stroke(dome, c.teal[3], 4, 'opacity=".85"')
+  const ribs = stroke(`M-40 8V${foot - 4}M40 8V${foot - 4}`, '#E9FFFA', 2, 'opacity=".34"')
+  const line = hangs ? path(minus(dome, move(dome, { y: 4, sx: 0.965, sy: 1.01 })), c.teal[3], 'opacity=".85"') : stroke(dome, c.teal[3], 4, 'opacity=".85"')
   /** Its doorways, seen from the side. */
   const door = (s) => ({ d: move(minus(curve([[-108, F - 6, 'c'], [-106, 125], [-96, 99], [-86, 125], [-84, F - 6, 'c']]), curve([[-101, F - 4, 'c'], [-100, 131], [-96, 113], [-92, 131], [-91, F - 4, 'c']])), { sx: s }), c: c.teal, shade: 2, rim: 2 })
+  const lip = (s) => ({ d: move(soft([[-106, foot - 26, 5], [-90, foot - 26, 5], [-90, foot + 4, 7], [-106, foot + 4, 7]], 5), { sx: s }), c: c.teal, shade: 2, rim: 2 })
+  const sill = { d: soft([[-112, F - 7, 4], [112, F - 7, 4], [114, F + 1, 2], [-114, F + 1, 2]], 3), c: c.teal, shade: 3, rim: 2.4 }
   return (
     pane + shine + ribs + line +
     figure([
       { d: minus(circle(0, -12, 11), circle(0, -12, 4.6)), c: c.teal, shade: 2, rim: 2 },
       { d: soft([[-28, 9, 4], [-13, -4, 4], [13, -4, 4], [28, 9, 4]], 3), c: c.teal, shade: 3, rim: 3 },
-      door(1), door(-1), { d: soft([[-112, F - 7, 4], [112, F - 7, 4], [114, F + 1, 2], [-114, F + 1, 2]], 3), c: c.teal, shade: 3, rim: 2.4 },
+      ...(hangs ? [lip(1), lip(-1)] : [door(1), door(-1), sill]),
     ])
   )
 }
@@ -73,7 +79,7 @@ const flame = (() => {
 
 export const pictures = {
   flamescreen: { box: [-800, -360, 1600, 720], density: 0.5, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
-  capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: still(bell()) },
+  capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: frames([false, true], bell) },
   kindling: { box: [-800, 60, 1600, 300], density: 0.5, frames: frames([0.03, 0.25, 0.5, 0.75, 1], kindling) },
   fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
   clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },
