@@ -57,9 +57,10 @@ interface Trial {
   end: Point
 }
 
-/** A step of the way: a place, and what still bars the goal. */
+/** A step of the way: a place, what still bars the goal, and whether there is anything to throw. */
 interface Point extends Spot {
   bars: string
+  isArmed: boolean
 }
 
 const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
@@ -76,7 +77,7 @@ const isSafe = (body: Body | undefined) => body?.state === 'floor' || body?.stat
 
 function whereIs(level: Level): Point {
   const { x = 0, y = 0 } = level.first(PlayerHitBox) ?? {}
-  return { x, y, bars: `${barriers(level)}` }
+  return { x, y, bars: `${barriers(level)}`, isArmed: level.Ammo > 0 }
 }
 
 /** The way to go: where the recorded run has been, step by step. Its jumps count as straight lines. */
@@ -99,14 +100,20 @@ function wayThrough(scene: Scene<Level>, presses: readonly Press[]): Point[] {
 
 /**
  * How far along the way somebody is who was at step `last` of it: the step that he is nearest to. A way can cross itself,
- * so one that is much earlier or later has to fit much better.
+ * so one that is much earlier or later has to fit much better; and where it begins with empty hands, whoever has fetched
+ * balls is on his way back.
  */
-function along(way: readonly Point[], { x, y, bars }: Point, last: number) {
-  const isKnown = way.some((point) => point.bars === bars)
+function along(way: readonly Point[], { x, y, bars, isArmed }: Point, last: number) {
+  const isFetching = way[0]?.isArmed === false
+  const tests = [
+    (point: Point) => point.bars === bars && (!isFetching || point.isArmed === isArmed),
+    (point: Point) => point.bars === bars,
+  ]
+  const isAlike = tests.find((test) => way.some(test))
   let best = 0
   let least = Number.POSITIVE_INFINITY
   way.forEach((point, at) => {
-    if (isKnown && point.bars !== bars) return
+    if (isAlike && !isAlike(point)) return
     const height = Math.abs(point.y - y)
     const aside = Math.abs(point.x - x)
     const doubt = aside + height / 3 + (height > FLOOR ? 300 : 0) + Math.min(200, Math.abs(at - last) / 3)
