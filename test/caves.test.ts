@@ -9,6 +9,7 @@ import {
   bossprotector,
   boundfish,
   breakblock,
+  dieground,
   enemyshoot,
   enemyshoot2,
   GoLeft,
@@ -16,8 +17,10 @@ import {
   piranha3,
   piranhaboss,
   portal,
+  SlimeWalk2,
   skeleton,
 } from '../src/kinds/index.ts'
+import mine from '../src/levels/07/index.ts'
 import hall from '../src/levels/09/index.ts'
 import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
 import basin from '../src/levels/10/index.ts'
@@ -75,6 +78,23 @@ test('a crate stops the shots of plants until a ball breaks it', () => {
   run(1, { keys: Key.Shoot })
   run(20)
   expect([count(breakblock), count(BaseballBall)]).toEqual([0, 0])
+})
+
+test("an army's floor goes with its crate, slab by slab; amazed, they fall through a thin bridge", () => {
+  const { level, run, count } = play(
+    'breakblock 500,600\ndieground 610,520 730,520\nSlimeWalk2 650,500 750,500 MoveLeft=2\nJumpthru 550,560 300x16',
+    {},
+    7,
+    mine,
+  )
+  const feet = () => level.all(SlimeWalk2).map(({ bottom }) => Math.round(bottom))
+  run(30)
+  expect([count(dieground), ...feet()]).toEqual([2, 500, 500])
+  run(1, { keys: Key.Shoot })
+  run(45)
+  expect([count(dieground), ...feet()]).toEqual([0, 500, 500])
+  run(60)
+  expect(feet()).toEqual([600, 600])
 })
 
 test('the third plant spits both ways at once, and in the first world not at all', () => {
