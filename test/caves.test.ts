@@ -20,6 +20,7 @@ import {
   SlimeWalk2,
   skeleton,
 } from '../src/kinds/index.ts'
+import siege from '../src/levels/06/index.ts'
 import mine from '../src/levels/07/index.ts'
 import hall from '../src/levels/09/index.ts'
 import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
@@ -78,6 +79,15 @@ test('a crate stops the shots of plants until a ball breaks it', () => {
   run(1, { keys: Key.Shoot })
   run(20)
   expect([count(breakblock), count(BaseballBall)]).toEqual([0, 0])
+})
+
+test("the king's brood spits at nobody who is still outside", () => {
+  const { run, count, put } = play('gobackground 1000,560\npiranha 800,600 frame=4', {}, 6, siege)
+  run(300)
+  expect(count(enemyshoot)).toBe(0)
+  put(1100, 500)
+  run(90)
+  expect(count(enemyshoot)).toBeGreaterThan(0)
 })
 
 test("an army's floor goes with its crate, slab by slab; amazed, they fall through a thin bridge", () => {

@@ -134,14 +134,18 @@ export const stone = rock('stone', [[0, '#2F2E4E'], [0.28, '#463A58'], [0.5, '#7
 /** The same farther away. */
 export const farStone = rock('stone', [[0, '#433E62'], [0.28, '#5A4A68'], [0.5, '#8A6170'], [0.66, '#C88A7A'], [0.78, '#F4B98E']])
 
+/** Wider than any view: nobody sees two smiths at once. */
+const WIDE = 1920
+
 /** Without the smith where he stands closer. */
 export function smithy(isHere = true) {
   /** The melt is brightest where something stands in it. */
   const ring = (x, y, w) => path(circle(x, y, w, w * 0.075), '#FFF3D6', 'opacity=".85"')
-  const pot = wrap(1130, 140, (x) => crucible(x, 250))
-  if (!isHere) return svg(pot, stone + from)
-  const list = pot + wrap(476, 260, (x) => anvil(x, 556) + ring(x, 572, 150)) + wrap(760, 360, (x) => smith(x, 560) + ring(x + 46, 584, 104))
-  return svg(list, stone + from)
+  if (!isHere) return svg(wrap(1130, 140, (x) => crucible(x, 250)), stone + from)
+  const put = (x, reach, draw) => wrap(x, reach, draw, WIDE)
+  const pots = put(1130, 140, (x) => crucible(x, 250)) + put(1640, 140, (x) => crucible(x, 190))
+  const list = pots + put(476, 260, (x) => anvil(x, 556) + ring(x, 572, 150)) + put(760, 360, (x) => smith(x, 560) + ring(x + 46, 584, 104))
+  return svg(list, stone + from, WIDE)
 }
 
 /** Chains, pipes and broken pillars close by. */
