@@ -33,6 +33,8 @@ import {
   TiledGrassPlatform2,
   water,
 } from '../src/kinds/index.ts'
+import reef from '../src/levels/13/index.ts'
+import { wallSlab } from '../src/levels/13/kinds.ts'
 import castle from '../src/levels/14/index.ts'
 import { swing } from '../src/levels/14/kinds.ts'
 import wreck from '../src/levels/15/index.ts'
@@ -92,10 +94,14 @@ describe('water', () => {
   })
 })
 
-test('slabs on the reef throw the hero up, wanted or not', () => {
-  const { put, run, count, level } = playLevel('dieground 1000,300', { SlabsThrow: true }, 13)
+test.each([
+  ['from above', 'dieground 1000,300', 0],
+  ['from the side', 'wallSlab 1060,400', Key.Right],
+])('slabs on the reef throw the hero up, wanted or not: %s', (_, slab, keys) => {
+  const { put, run, level } = play(13, slab, reef)
   put(1000, 200)
-  while (count(dieground)) run(1)
+  const slabs = () => level.all(dieground).length + level.all(wallSlab).length
+  while (slabs()) run(1, { keys })
   run(2)
   expect(level.characters[0]?.body?.state).toBe('jumping')
 })

@@ -1,10 +1,11 @@
-// The reef: slabs that throw you into the air.
+// The reef: slabs that throw you into the air hang on its cliffs, too.
+import { vanishes } from '../../rules/ground/vanishing-floor.ts'
 import type { LevelParts } from '../scene.ts'
+import { wallSlab } from './kinds.ts'
 
 export default {
   look: {
-    from: 2100,
-    tint: 0xffd6c8,
+    backdrop: 'worlds/3/reef',
     pictures: {
       TiledGrassPlatform: 'reefGround',
       dieground: 'springSlab',
@@ -14,4 +15,5 @@ export default {
     },
   },
   settings: { SlabsThrow: true },
+  rules: [vanishes(wallSlab)],
 } satisfies LevelParts

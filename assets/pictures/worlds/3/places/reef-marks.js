@@ -57,7 +57,7 @@ const lighthouse = (() => {
 })()
 
 /** In this order: the piles, the pearl, the anchor, the lighthouse. */
-const marks = [...[1, 2, 3, 5, 7].map(pile), pearl, anchor, lighthouse]
+const marks = [...[1, 2, 7].map(pile), pearl, anchor, lighthouse]
 
 export const pictures = {
   reefMarks: { box: [-150, -350, 300, 358], frames: Object.fromEntries(marks.map((parts, i) => [`0.${i}`, figure(parts)])) },
