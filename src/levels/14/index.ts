@@ -4,7 +4,7 @@ import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 1400, tint: 0xe0d0ff, pictures: { dieground: 'springSlab' } },
+  look: { from: 1400, tint: 0xe0d0ff, pictures: { dieground: 'springChair' } },
   settings: { SlabsThrow: true, HiddenAtStart: [TiledCastlePlatform] },
   rules,
 } satisfies LevelParts

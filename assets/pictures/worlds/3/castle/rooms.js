@@ -154,7 +154,31 @@ const seat = () => [
   part(soft([[-34, -7], [34, -7], [40, 3], [-40, 3]], 4), rose, { shade: 2, rim: 2 }),
 ]
 
+/** Darker than what only stands about: it does something. */
+const velvet = ['#F6E4FF', '#B593DC', '#8A68B8', '#3B2A5E']
+const upholstered = (parts) => parts.flat(9).map((one) => (one.c === lilac ? { ...one, c: velvet } : one))
+
+/** Its springs have come through, and throw up whoever sits down. Origin in the middle of its seat, as a slab's. */
+function springChair(t) {
+  const bob = Math.sin(t * Math.PI * 2) * 2
+  const coil = (x) => {
+    const d = `M${x - 9} 6L${x + 9} 2L${x - 9} ${-3 + bob / 3}L${x + 9} ${-7 + bob / 2}L${x - 9} ${-11 + bob}`
+    return stroke(d, velvet[3], 6) + stroke(d, ivory[1], 2.6)
+  }
+  const arrow = (from) => {
+    const k = (t + from) % 1
+    const d = `M-13 ${-36 - k * 30}L0 ${-49 - k * 30}L13 ${-36 - k * 30}`
+    return `<g opacity="${(Math.min(1, k * 5) * (1 - k) ** 0.7).toFixed(2)}">${stroke(d, velvet[3], 10)}${stroke(d, '#FFFFFF', 5)}</g>`
+  }
+  const low = (parts) => turn(upholstered(parts), { y: 40 })
+  return (
+    figure(low([furniture.chair[0], leg(-44, 22), leg(44, 22), part(soft([[-50, -14], [50, -14], [50, -36], [-50, -36]], 6), lilac)])) +
+    coil(-22) + coil(22) + figure([turn([cushion(0, 0, 78, 16, canvas)], { y: -8 + bob, r: bob }), low([furniture.chair.at(-1)])]) + arrow(0.06) + arrow(0.56)
+  )
+}
+
 export const pictures = {
+  springChair: { box: [-70, -116, 140, 162], frames: frames([0, 0.25, 0.5, 0.75], springChair) },
   swing: { box: [-66, -580, 132, 600], density: 1, frames: still(figure(seat())) },
   candles: { box: [-52, -144, 104, 150], frames: lamps(stand) },
   chandelier: { box: [-110, -180, 220, 184], frames: lamps(chandelier) },
