@@ -8,6 +8,7 @@ import {
   BaseballBallCharge,
   blacklight,
   bosslife,
+  bossprotector,
   bum,
   button,
   cannon,
@@ -31,6 +32,7 @@ import {
   SlimeWalk2,
   skeleton,
   TiledGrassPlatform2,
+  tubo,
   water,
 } from '../src/kinds/index.ts'
 import reef from '../src/levels/13/index.ts'
@@ -448,11 +450,15 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(piranhaboss).y, only(fireballbig).vx]).toEqual([y, -690])
   })
 
-  test('the jaws swallow bombs; afterwards none is left to kill the winner', () => {
-    const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}`
+  test('the jaws swallow bombs; with them goes what kills or stops the winner, and the windows come on', () => {
+    const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}
+tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     const { run, count, only, level } = play(35, lines, flight)
-    run(300)
-    expect([count(NewObject8), count(bomb), only(portal).visible, level.nextScene]).toEqual([0, 0, true, undefined])
+    run(60)
+    expect([count(bossprotector), only(house).frame]).toEqual([1, 0])
+    run(540)
+    expect([NewObject8, bomb, bossprotector, tubo].map(count)).toEqual([0, 0, 0, 1])
+    expect([only(portal).visible, only(house).frame, level.nextScene]).toEqual([true, 5, undefined])
   })
 
   test('three switches set off three kegs under the last one, who fires bolt and fire against his cover', () => {

@@ -1,19 +1,18 @@
 // The flight: one long breath.
-import { blacklight, NewObject8, tubo } from '../../kinds/index.ts'
+import { bossprotector, NewObject8 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import { bomb } from './kinds.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 4700, tint: 0xd4869c, pictures: { MovingPlatform: 'tram' } },
+  look: { from: 4700, tint: 0xd4869c, pictures: { MovingPlatform: 'tram', bossprotector: 'tubo' } },
   settings: {
     MusicTrack: 'theme-remix.mp3',
     MusicVolume: 20,
     ResumeTrack: 'theme-remix.mp3',
     ResumeVolume: 20,
-    // its night, and the wall that its last bite tears down
-    BossFalls: [NewObject8, bomb, blacklight, tubo],
+    BossFalls: [NewObject8, bomb, bossprotector],
   },
   kinds: [[NewObject8, { role: 'boss', box: [-80, -80, 80, 80], animations: loop(8, 0.1) }]],
   rules,

@@ -9,3 +9,5 @@ export const bomb = defineKind(
 export const giantball = defineKind('giantball', thing([-92, -92, 92, 92], Z.scenery, { stands: true }))
 /** The trams' rails. */
 export const trestle = defineKind('trestle', stretched(Z.far))
+/** It stays when the jaws fall: the windows shine in it. */
+export const dusk = defineKind('dusk', stretched(4, { picture: 'blacklight' }))
