@@ -1,6 +1,7 @@
 // The power station.
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
-  look: { from: 785, tint: 0xa4f0e0, pictures: { TiledGrassPlatform: 'deckGround' } },
+  look: { from: 785, tint: 0xa4f0e0, pictures: { TiledGrassPlatform: 'deckGround', blacklevel: 'turbineHall' } },
 } satisfies LevelParts
