@@ -1,5 +1,6 @@
 // The fair in the rain.
 import type { LevelParts } from '../scene.ts'
+import './kinds.ts'
 
 export default {
   look: { from: 2400, tint: 0xffd8b4, pictures: { TiledGrassPlatform: 'pierGround', blacklevel: 'paperWall' } },
