@@ -1,4 +1,4 @@
-// Without light nobody sees far, and nothing runs.
+// Without light nobody sees far.
 import type { Kind } from '../../engine/kind.ts'
 import {
   blacklight,
@@ -39,11 +39,6 @@ const wakeWindows: LevelRule = (level) => {
   }
 }
 
-const stopWithoutPower: LevelRule = (level) => {
-  if (!level.first(blacklight)) return
-  for (const platform of [...level.all(MovingPlatform), ...level.all(MovingPlatform2)]) level.send(platform, 0, 0)
-}
-
 /** Lift and funicular leave when somebody stands on them. */
 const waitBelow =
   (station: Kind, platform: Kind): LevelRule =>
@@ -61,7 +56,6 @@ const climbTrack: LevelRule = (level) => {
 export const rules = [
   seeAround,
   wakeWindows,
-  stopWithoutPower,
   waitBelow(GoLeft, MovingPlatform2),
   waitBelow(GoRight, MovingPlatform),
   climbTrack,
