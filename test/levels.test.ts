@@ -5,7 +5,7 @@ import { Game } from '../src/engine/game.ts'
 import { noInput } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
-import { NEXTLEVEL } from '../src/kinds/index.ts'
+import { MovingPlatform, NEXTLEVEL, SlimeWalk } from '../src/kinds/index.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
@@ -33,6 +33,14 @@ describe.each([...levels.values()])('$name', (scene) => {
     expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
     expect(level.layers.Complete, 'the level or the engine has changed: search a new run').toBe(true)
   })
+})
+
+test('level 16: the slime on the roof of the station gets on the horse as he comes by', () => {
+  const scene = levels.get(16)
+  const level = scene?.start()
+  const [passenger] = level?.all(SlimeWalk) ?? []
+  while (level && level.time < 11 * 60) step(level, scene?.rules ?? [], noInput)
+  expect(passenger?.body?.ground?.kind).toBe(MovingPlatform)
 })
 
 test('the levels are played in a row, from one panel to the next, and end at the map', () => {

@@ -32,12 +32,6 @@ function gallop([t, sway], way) {
   return figure(turn(body, { sx: way, sy: 1 }))
 }
 
-/** The pole of a horse: as long as it is told to be. */
-const pole = figure([
-  { d: box(-5, -62, 10, 130, 2), c: pale.cream, shade: 3, rim: 2, out: 1.6, on: stroke([-48, -16, 16, 48].map((y) => `M-5 ${y + 8}L5 ${y - 8}`).join(''), pale.rose[1], 4) },
-  { d: circle(0, -66, 9), c: pale.mint, shade: 3, out: 1.6 },
-])
-
 /** The roof of the carousel, seen from the side: a floor above mirrors, lamps and a fringe. It repeats every 96 px. */
 function canopy(lit) {
   const frieze = soft([[-138, 6], [138, 6], [132, 50], [-132, 50]], 2)
@@ -47,6 +41,18 @@ function canopy(lit) {
   const floor = { d: soft([[-144, -12], [144, -12], [140, 8], [-140, 8]], 5), c: wood, shade: 4, rim: 3 }
   return figure([fringe, { d: frieze, c: ['#FFE3EE', '#D69CC4', '#A771AE', wood[3]], shade: 5 }, mirrors, bulbs, floor])
 }
+
+/** Too low for a rider: a beam between two posts, with the mint of what carries on top of it. */
+const archway = (() => {
+  const post = (x) => {
+    const shaft = box(x - 7, 30, 14, 230, 0)
+    return part(shaft, pale.cream, { shade: 3, rim: 2, on: path(common(shaft, Array.from({ length: 7 }, (_, i) => soft([[x - 9, 62 + i * 34], [x + 9, 44 + i * 34], [x + 9, 58 + i * 34], [x - 9, 76 + i * 34]], 0)).join('')), pale.rose[1]) })
+  }
+  const beam = soft([[-55, -41], [55, -41], [55, 38], [36, 43], [-36, 43], [-55, 38]], 5)
+  const bulbs = [-33, 0, 33].map((x) => path(circle(x, 4, 13), '#DFFFEE', 'opacity=".3"') + path(circle(x, 4, 7), wood[3]) + path(circle(x, 4, 5), '#F6FFF2')).join('')
+  const cover = curve([[-60, -43, 'c'], [60, -43, 'c'], [60, -30, 'c'], [48, -22], [36, -30, 'c'], [24, -20], [12, -30, 'c'], [0, -21], [-12, -30, 'c'], [-24, -20], [-36, -30, 'c'], [-48, -22], [-60, -30, 'c']])
+  return figure([post(-40), post(40), { d: beam, c: wood, shade: 7, rim: 3, on: bulbs }, { d: cover, c: turf, shade: 4, rim: 3 }])
+})()
 
 /** What holds it up: the drum with its mirrors, and columns like sugar sticks. */
 const HIGH = 330
@@ -70,7 +76,7 @@ const beat = [[0, 0], [0.5, 3], [1, 5], [0.5, 2]]
 const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}`, gallop(at, way)]))
 export const pictures = {
   saddle: { box: [-150, -82, 300, 166], slice: [0, 0, 0, 0], fits: [-75, -12, 75, 12], frames: Object.fromEntries(ways) },
-  horsePole: { box: [-12, -78, 24, 146], slice: [0, 30, 0, 20], fits: [-6, -76, 6, 68], frames: still(pole) },
   canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: frames([0, 1], canopy) },
+  archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: still(archway) },
   carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: { '0.0': figure(drum), '0.1': figure(column) } },
 }
