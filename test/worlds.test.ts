@@ -40,7 +40,7 @@ import { wallSlab } from '../src/levels/13/kinds.ts'
 import castle from '../src/levels/14/index.ts'
 import { swing } from '../src/levels/14/kinds.ts'
 import wreck from '../src/levels/15/index.ts'
-import { gunport } from '../src/levels/15/kinds.ts'
+import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
 import closingTime from '../src/levels/19/index.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
 import tower from '../src/levels/20/index.ts'
@@ -411,6 +411,18 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     level.showPanel('Complete')
     run(10)
     expect(level.look.from).toBeGreaterThan(sailed)
+  })
+
+  test.each([
+    [10, 'under the leaping slime', 300],
+    [35, 'to where it lands', 200],
+  ])('thrown after %i steps, a ball along the floor flies %s', (wait, _where, width) => {
+    const { run, only } = play(15, `SlimeWalk2 700,600 MoveLeft=0\nslimeShadow 700,600\n${bar(300)}`, wreck)
+    run(wait)
+    run(1, { keys: Key.Shoot })
+    run(80)
+    expect(only(bosslife).width).toBe(width)
+    expect(Math.abs(only(slimeShadow).x - only(SlimeWalk2).x)).toBeLessThan(5)
   })
 
   test('the slime of the den spits poison the way it turns', () => {

@@ -20,8 +20,9 @@ export default {
         role: 'boss',
         picture: 'slimeBoss',
         box: [-62, -64, 62, 24],
-        character: walker(90, 456),
-        animations: frames(...[4, 4, 6, 7, 9, 7, 5].map((steps) => steps / 60)),
+        // a leap takes a hundred steps, and so do its pictures
+        character: { ...walker(150, 1000), gravity: 1200 },
+        animations: frames(...[4, 5, 21, 16, 12, 16, 26].map((steps) => steps / 60)),
       },
     ],
   ],

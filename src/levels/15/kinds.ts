@@ -18,5 +18,7 @@ export const shipWindow = defineKind('shipWindow', thing([-40, -40, 40, 40], Z.f
 /** Stern and bow, beyond what can be walked on. */
 export const shipEnd = defineKind('shipEnd', thing([0, -80, 0, 0], Z.far, { stands: true }))
 export const shipRib = defineKind('shipRib', thing([-10, -80, 10, 0], 0, { stands: true }))
+/** Of the great slime, on the floor: there it will come down. */
+export const slimeShadow = defineKind('slimeShadow', thing([-62, -10, 62, 0], Z.scenery, { stands: true }))
 /** The sea in front of the keel. */
 export const swell = defineKind('swell', stretched(45, { animations: loop(8, 0.16) }))

@@ -2,7 +2,7 @@
 import { bosslife, SlimeWalk2 } from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { gunport, sail, swell } from './kinds.ts'
+import { gunport, sail, slimeShadow, swell } from './kinds.ts'
 
 /** Pixels a step, and the seconds until the ship goes that fast. */
 const SPEED = 9
@@ -11,9 +11,10 @@ const GATHERING = 3
 const SWELL = 5
 const PERIOD = 4.5
 const CLOCK = 'sailing'
-/** By how much faster the slime gets with every hit, and how hot it glows. */
-const ANGER = 30
-const GLOW = [0xffffff, 0xffe2cc, 0xffc8a8, 0xffac84] as const
+/** How hot the slime glows after each hit. */
+const GLOW = [0xffffff, 0xfff0e4, 0xffe0cc, 0xffd0b4, 0xffbe9c, 0xffac84] as const
+/** So high up it would have no shadow any more. */
+const HIGH = 800
 
 const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
 
@@ -22,9 +23,17 @@ const portsOpen: LevelRule = (level) => {
   const ports = level.all(gunport)
   const hits = Math.max(0, ports.length - life(level) / BOSS_HIT)
   for (const port of ports.slice(0, hits)) port.animation = 1
-  for (const slime of level.all(SlimeWalk2)) {
-    slime.tint = GLOW[hits] ?? 0xffffff
-    if (slime.body) slime.body.maxSpeed = slime.body.values.maxSpeed + hits * ANGER
+  for (const slime of level.all(SlimeWalk2)) slime.tint = GLOW[hits] ?? 0xffffff
+}
+
+const shadowFollows: LevelRule = (level) => {
+  const slime = level.first(SlimeWalk2)
+  for (const shadow of level.all(slimeShadow)) {
+    if (!slime) level.remove(shadow)
+    else {
+      level.place(shadow, slime.x, shadow.y)
+      shadow.scaleX = 1 - (shadow.y - slime.bottom) / HIGH
+    }
   }
 }
 
@@ -39,4 +48,4 @@ const shipSails: LevelRule = (level) => {
   level.cameraY = level.height / 2 - SWELL * (1 - Math.cos((since / PERIOD) * 2 * Math.PI))
 }
 
-export const rules: readonly LevelRule[] = [portsOpen, shipSails]
+export const rules: readonly LevelRule[] = [portsOpen, shadowFollows, shipSails]
