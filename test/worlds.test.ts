@@ -425,6 +425,17 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect(Math.abs(only(slimeShadow).x - only(SlimeWalk2).x)).toBeLessThan(5)
   })
 
+  test('the bells of the booth ring for every hit but the last, and its blinds fall with the target', () => {
+    const { run, count, heard } = play(20, `NewObject9 500,600\nbossprotector 900,300 20x84\n${bar(300)}`, tower)
+    for (let i = 0; i < 3; i++) {
+      expect(count(bossprotector)).toBe(1)
+      run(1, { keys: Key.Shoot })
+      run(40)
+    }
+    expect(heard.filter((sound) => sound.startsWith('bell'))).toEqual(['bell-d', 'bell-e'])
+    expect(count(bossprotector)).toBe(0)
+  })
+
   test('the slime of the den spits poison the way it turns', () => {
     const { run, only, count } = play(25, `SlimeWalk2 900,600 MoveLeft=1\nGoRight 750,560 10x40\n${bar(200)}`, den)
     expect(only(poisonball).vx).toBe(-690)

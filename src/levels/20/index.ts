@@ -1,10 +1,42 @@
 // The shooting gallery: the prize is at the top.
-import { Ladder, MovingPlatform, piranha, piranha2, piranha3 } from '../../kinds/index.ts'
+import {
+  BaseballBall,
+  bosslife,
+  bossprotector,
+  Ladder,
+  MovingPlatform,
+  piranha,
+  piranha2,
+  piranha3,
+} from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
-import { shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
+import type { SoundName } from '../../resources.ts'
+import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 import { lanterns, NewObject9, tinDuck } from './kinds.ts'
+
+/** What the bells in the booth play, a note for every hit but the last. */
+const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-a', 'bell-b', 'bell-d', 'bell-e'] satisfies SoundName[]
+/** For so many seconds he pulls a face. */
+const OUCH = 0.9
+const CLOCK = 'ouch'
+
+const shotHitsTarget: LevelRule = (level) => {
+  const hit = level.contact(BaseballBall, NewObject9)
+  if (!hit || !level.once()) return
+  level.remove(hit.a)
+  hurtBoss(level)
+  const left = Math.ceil((level.first(bosslife)?.width ?? 0) / BOSS_HIT)
+  const note = TUNE[TUNE.length - left]
+  if (note) level.device.play(note, 100)
+  for (const target of hit.b) target.animation = 1
+  level.timers[CLOCK] = 0
+}
+
+const targetDozesOff: LevelRule = (level) => {
+  if (level.timer(CLOCK) > OUCH) for (const target of level.all(NewObject9)) target.animation = 0
+}
 
 /** The shuttles are tin ducks here: their second animation looks to the right. */
 const ducksLookAhead: LevelRule = (level) => {
@@ -21,8 +53,12 @@ const fairWakes: LevelRule = (level) => {
 }
 
 export default {
-  look: { from: 1280, tint: 0xffc8ee, pictures: { MovingPlatform: 'rideDuck' } },
-  settings: { CameraMode: 'FollowBoth', HiddenAtStart: [Ladder], BossFalls: [NewObject9, piranha, piranha2, piranha3] },
+  look: { from: 1280, tint: 0xffc8ee, pictures: { MovingPlatform: 'rideDuck', bossprotector: 'blind' } },
+  settings: {
+    CameraMode: 'FollowBoth',
+    HiddenAtStart: [Ladder],
+    BossFalls: [NewObject9, bossprotector, piranha, piranha2, piranha3],
+  },
   kinds: [[MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }]],
-  rules: [shotHurtsBoss(NewObject9), ducksLookAhead, fairWakes],
+  rules: [shotHitsTarget, targetDozesOff, ducksLookAhead, fairWakes],
 } satisfies LevelParts

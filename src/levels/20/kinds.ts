@@ -1,10 +1,14 @@
 import { defineKind } from '../../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** A bull's-eye on a stand. */
+/** A bull's-eye on a stand. The second animation is how he takes a hit. */
 export const NewObject9 = defineKind(
   'NewObject9',
-  thing([-60, -64, 60, 100], Z.foe, { role: 'boss', stands: true, animations: frames(1.6, 1.2, 0.9, 0.5, 0.8, 1) }),
+  thing([-60, -64, 60, 100], Z.foe, {
+    role: 'boss',
+    stands: true,
+    animations: [...frames(1.6, 1.2, 0.9, 0.5, 0.8, 1), ...loop(2, 0.12)],
+  }),
 )
 
 // What a shooting gallery is made of. It neither stops nor hurts anybody.
@@ -22,4 +26,5 @@ export const lanterns = defineKind(
   thing([-150, 0, 150, 60], Z.far, { animations: [...loop(1, 1), ...loop(2, 0.4)] }),
 )
 export const paintedWaves = defineKind('paintedWaves', stretched(Z.platform + 1, { animations: loop(4, 0.35) }))
+export const booth = defineKind('booth', thing([-110, -184, 110, 0], Z.far, { stands: true }))
 export const stripedPole = defineKind('stripedPole', stretched(Z.far))
