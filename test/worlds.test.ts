@@ -247,7 +247,7 @@ describe('the garden', () => {
   })
 
   test('the chaser is heard before it is seen, and puts out the lamps that it passes', () => {
-    const { run, level, heard } = play(28, 'NewObject8 2600,560\ngardenLantern 2400,600 1000,600', palmHouse)
+    const { run, level, heard } = play(28, 'NewObject8 3800,560\ngardenLantern 3600,600 1000,600', palmHouse)
     run(95)
     expect(heard).not.toContain('chomp.wav')
     run(97)
@@ -255,15 +255,19 @@ describe('the garden', () => {
     expect(level.all(gardenLantern).map(({ animation }) => animation)).toEqual([1, 0])
   })
 
-  test('in its own house the chaser is soon at her heels, and gains no more', () => {
-    const { run, put, only } = play(28, 'TiledGrassPlatform 4000,600 8000x40\nNewObject8 5200,560', palmHouse)
-    put(7700, 500)
-    const away = () => only(Player).x - only(NewObject8).x
-    run(240, { keys: Key.Right })
-    const near = away()
-    expect(near).toBeLessThan(1600)
-    run(240, { keys: Key.Right })
-    expect(Math.abs(away() - near)).toBeLessThan(100)
+  test('a chaser rests as long as nobody is near, and then always comes at the same speed', () => {
+    const { run, put, only } = play(28, 'NewObject8 10300,560', palmHouse)
+    const flown = () => {
+      const { x, y } = only(NewObject8)
+      run(60)
+      return Math.hypot(only(NewObject8).x - x, only(NewObject8).y - y)
+    }
+    expect(flown()).toBe(0)
+    for (const x of [400, 3000]) {
+      put(x, 560)
+      run(1)
+      expect(flown()).toBeCloseTo(250, 0)
+    }
   })
 
   test('the guard beside the gate sleeps until somebody comes home over the lawn', () => {

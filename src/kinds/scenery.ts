@@ -79,7 +79,9 @@ export const helldoor = defineKind('helldoor', standing(loop(4, 0.12)))
 
 // the garden at war
 export const pinwheel = defineKind('pinwheel', standing(loop(4, 0.07)))
-export const gardenLantern = defineKind('gardenLantern', standing(loop(6, 0.12)))
+/** Its second animation is a lamp that has gone out. */
+export const gardenLantern = defineKind('gardenLantern', standing([...loop(6, 0.12), ...loop(1, 1)]))
+export const OUT = 1
 /** Somebody looks out of a slit. */
 export const peep = defineKind('peep', standing(frames(1.7, 0.12, 1.3, 0.9), 2))
 export const bosschain = defineKind('bosschain', stretched(Z.scenery))

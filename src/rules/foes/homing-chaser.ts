@@ -5,12 +5,15 @@ import { takeLife } from '../player/life-bar-damage.ts'
 
 /** The hero's own top speed. */
 const SPEED = 250
+/** Farther away it rests. */
+const SCENT = 10_000
 const BITE = 500
 const PALER = 50
 
 export const chaserFlies: LevelRule = (level) => {
   const player = level.first(Player)
-  if (player) level.pushToward(level.all(NewObject8), player, SPEED)
+  const awake = level.near(NewObject8, Player, SCENT)
+  if (player && awake) level.pushToward(awake.a, player, SPEED)
 }
 
 export const chaserBites: LevelRule = (level) => {
