@@ -228,7 +228,7 @@ describe('the garden', () => {
       [26, 1],
       [29, 0],
     ] as const) {
-      const { run, count } = play(number, 'piranha 900,600 frame=5', number === 29 ? kitchenGarden : {})
+      const { run, count } = play(number, 'piranha 750,600 frame=5', number === 29 ? kitchenGarden : {})
       while (!count(guisante)) run(1)
       run(1, { keys: Key.Shoot })
       run(30)
@@ -277,6 +277,15 @@ describe('the garden', () => {
     put(1000, 180)
     run(130)
     expect(count(guisante)).toBeGreaterThan(0)
+  })
+
+  test('the bean grows a leaf with every flower', () => {
+    const leaves = 'scenery 700,600 frame=8\ntubo 400,560 500,504 124x16'
+    const { run, level } = play(29, `${leaves}\nsunflower 260,560`, kitchenGarden)
+    const carry = () => level.all(tubo).map(({ solid }) => solid)
+    expect(carry()).toEqual([undefined, undefined])
+    run(60, { keys: Key.Right })
+    expect(carry()).toEqual(['top', undefined])
   })
 
   test('the tenth sunflower completes the level, and the switch shows hidden ground', () => {

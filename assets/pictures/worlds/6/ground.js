@@ -63,6 +63,12 @@ function canes() {
   return figure([cane(6, 1), cane(-1, -1), node(-28, -1), node(30, 6), node(13, -1), node(-12, 6), twine(-48), twine(48)])
 }
 
+/** A leaf of the bean, broad enough to stand on, on whatever side of it. */
+function beanLeaf() {
+  const blade = curve([[-72, 4, 'c'], [-46, -7], [0, -10], [46, -7], [72, 4, 'c'], [42, 16], [0, 21], [-42, 16]])
+  return figure([{ d: blade, c: g.lime, shade: 6, rim: 4, on: stroke('M-70 4Q0 -2 70 4M-34 2L-20 15M-6 1L2 17M22 1L30 13M-24 1L-14 -7M4 0L12 -8', g.lime[2], 2.6) }])
+}
+
 /** A flower pot as long as a drain, in its saucer. Origin in the middle; 100 px high; the shaft can be stretched. */
 function pot() {
   const shaft = soft([[-33, -24], [33, -24], [31, 46], [-31, 46]], 1)
@@ -101,6 +107,7 @@ export const pictures = {
   TiledGrassPlatform: bed,
   Platform: { box: [-88, -26, 176, 50], frames: still(trough()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
   Jumpthru: { box: [-66, -13, 132, 28], frames: still(canes()), slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10] },
+  beanLeaf: { box: [-76, -13, 152, 38], frames: still(beanLeaf()), slice: [50, 0, 50, 0], fits: [-62, -6, 62, 10] },
   tubo: { box: [-50, -56, 100, 112], frames: still(pot()), slice: [0, 61, 0, 33], fits: [-40, -48, 40, 50] },
   killgground: { box: [0, 0, 128, 128], frames: still(flytraps()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
 }
