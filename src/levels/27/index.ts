@@ -2,6 +2,6 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { tint: 0xf2ffe2, pictures: { TiledGrassPlatform: 'mazeGround', blacklevel: 'mazeWall' } },
+  look: { backdrop: 'worlds/6/maze', pictures: { TiledGrassPlatform: 'mazeGround', blacklevel: 'mazeWall' } },
   settings: { SkeletonHitRemovesBall: true },
 } satisfies LevelParts

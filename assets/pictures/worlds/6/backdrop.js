@@ -20,8 +20,8 @@ function sky() {
   )
 }
 
-const far = ['#DCDF9A', '#DBAC9E', '#F0EEB8']
-const middle = ['#C5D07E', '#A37C96', '#ECF0A8']
+export const far = ['#DCDF9A', '#DBAC9E', '#F0EEB8']
+export const middle = ['#C5D07E', '#A37C96', '#ECF0A8']
 const near = ['#B5C677', '#937796', '#DFE99A']
 
 
@@ -48,21 +48,22 @@ function palmHouse(x, y) {
   )
 }
 
-function horizon() {
+/** `house` is what stands there, its foot at x, 520. */
+export function horizon(house = (x) => palmHouse(x, 520)) {
   let s = [[120, 130, 1.1, 12], [486, 84, 0.8, -8], [560, 190, 1, 14], [980, 76, 1.2, 16], [1090, 176, 0.8, 8], [1200, 120, 1, 18], [880, 210, 0.7, 4]].map(([x, y, k, r]) => wrap(x, 40, (a) => parachute(a, y, k, r, '#FBF3CC'))).join('')
-  s += wrap(1010, 320, (x) => palmHouse(x, 520))
+  s += wrap(1010, 320, house)
   s += wrap(180, 300, (x) => block(x - 170, 462, 230, 80, 600, far, { step: 15, seed: 3, leaf: 8 }) + cone(x + 112, 524, 40, 120, far, 5, 8) + cone(x + 150, 524, 36, 92, far, 6, 8))
   s += wrap(560, 300, (x) => cone(x, 524, 44, 104, far, 7, 8) + cone(x + 46, 524, 40, 78, far, 9, 8) + block(x + 70, 486, 150, 50, 600, far, { seed: 6, leaf: 8 }))
   return svg(s + lawn(522, 4, ['#E2E3A4', '#EAEAB0', '#F8F7CC'], 40))
 }
 
 /** A gate through the hedge, and light behind it. */
-const archway = (x, y) => {
+export const archway = (x, y) => {
   const d = curve([[x - 30, y, 'c'], [x - 30, y - 46], [x - 18, y - 68], [x, y - 74], [x + 18, y - 68], [x + 30, y - 46], [x + 30, y, 'c']])
   return path(d, middle[1]) + path(common(d, move(d, { x: 9, y: 4 })), '#FFF6BC')
 }
 /** Somebody looks out of the hedge. */
-const peep = (x, y, s = 1) => path(move(soft([[-13, -5], [13, -5], [13, 6], [-13, 6]], 5), { x, y, s }), '#7C5A70') + path(circle(x - 5 * s, y, 3.4 * s) + circle(x + 5 * s, y, 3.4 * s), '#FFF9CE') + path(circle(x - 5.8 * s, y + 0.4, 1.5 * s) + circle(x + 4.2 * s, y + 0.4, 1.5 * s), '#5C4058')
+export const peep = (x, y, s = 1) => path(move(soft([[-13, -5], [13, -5], [13, 6], [-13, 6]], 5), { x, y, s }), '#7C5A70') + path(circle(x - 5 * s, y, 3.4 * s) + circle(x + 5 * s, y, 3.4 * s), '#FFF9CE') + path(circle(x - 5.8 * s, y + 0.4, 1.5 * s) + circle(x + 4.2 * s, y + 0.4, 1.5 * s), '#5C4058')
 
 function keep() {
   const tin = ['#EDD6AE', '#A27B96', '#CFAFA0', '#FFF6D2']
