@@ -19,6 +19,7 @@ import {
   flame3,
   gardenLantern,
   guisante,
+  HERO,
   house,
   monkey,
   NewObject8,
@@ -70,8 +71,8 @@ const still = 'MoveLeft=2 GoingLeft=2'
 describe('water', () => {
   const pool = 'water 100,200 400x400'
 
-  test('lets the hero stroke upwards again and again, and gives the land back on every way out', () => {
-    const { run, only, put } = play(11, pool)
+  test('lets the hero stroke upwards again and again, and gives back what the level has on land', () => {
+    const { run, only, put } = play(11, pool, { kinds: [[PlayerHitBox, { character: { ...HERO, jumpSpeed: 700 } }]] })
     put(200, 500)
     run(30)
     expect(only(Player).animation).toBe(3)
@@ -81,7 +82,7 @@ describe('water', () => {
     expect(only(PlayerHitBox).y).toBeLessThan(300)
     put(900, 500)
     run(2)
-    expect([body?.gravity, body?.jumpSpeed, body?.maxSpeed, only(Player).animationSpeed]).toEqual([1300, 800, 250, 1])
+    expect([body?.gravity, body?.jumpSpeed, body?.maxSpeed, only(Player).animationSpeed]).toEqual([1300, 700, 250, 1])
   })
 
   test.each([

@@ -1,12 +1,10 @@
 // In water the hero is light and slow, and every stroke is a jump.
-import { HERO, Player, PlayerHitBox, SWIMMER, water } from '../../kinds/index.ts'
+import { Player, PlayerHitBox, SWIMMER, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from './life-bar-damage.ts'
 
 const SWIMMING = 3
 const SLOW = 0.2
-const { gravity, jumpSpeed, maxFallSpeed, maxSpeed } = HERO
-const WALKER = { gravity, jumpSpeed, maxFallSpeed, maxSpeed }
 
 export const swim: LevelRule = (level) => {
   const hit = level.contact(Player, water)
@@ -25,6 +23,10 @@ export const swim: LevelRule = (level) => {
 export const leaveWater: LevelRule = (level) => {
   for (const sprite of level.apart(Player, water)) {
     sprite.animationSpeed = 1
-    for (const { body } of level.all(PlayerHitBox)) if (body) Object.assign(body, WALKER)
+    for (const { body } of level.all(PlayerHitBox)) {
+      if (!body) continue
+      const { gravity, jumpSpeed, maxFallSpeed, maxSpeed } = body.values
+      Object.assign(body, { gravity, jumpSpeed, maxFallSpeed, maxSpeed })
+    }
   }
 }
