@@ -6,7 +6,7 @@ import { step } from '../src/engine/step.ts'
 import type { Thing } from '../src/engine/thing.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { type LevelParts, levelScene } from '../src/levels/scene.ts'
-import type { LevelSettings } from '../src/levels/worlds.ts'
+import type { LevelSettings } from '../src/rules/settings.ts'
 
 /** A device that writes down what is asked of it. */
 export function listener(stored?: number) {

@@ -8,10 +8,11 @@ import { killgground, Platform, Player, PlayerHitBox, TiledGrassPlatform } from 
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
+import type { LevelSettings } from '../rules/settings.ts'
 import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
-import { type LevelSettings, levelFolder, settingsOf, worldOf, worldParts } from './worlds.ts'
+import { levelFolder, settingsOf, worldOf, worldParts } from './worlds.ts'
 
 /** What makes a level, besides its layout. */
 export interface LevelParts {

@@ -1,7 +1,7 @@
 // A running level: a world with the level's settings and its scene variables.
 import type { Definition, Kind } from '../engine/kind.ts'
 import { type Rule, World } from '../engine/world.ts'
-import type { LevelSettings } from '../levels/worlds.ts'
+import type { LevelSettings } from './settings.ts'
 
 export type LevelRule = Rule<Level>
 

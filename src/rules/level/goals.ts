@@ -4,6 +4,7 @@ import { bosslife, ENTER, Player, portal, robot, sunflower } from '../../kinds/i
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT } from '../foes/boss-fight.ts'
 import type { Level } from '../level.ts'
+import type { CompletionMode } from '../settings.ts'
 
 export interface Goal {
   sound: SoundName
@@ -15,7 +16,7 @@ const ALL_FLOWERS = 10
 
 const isAt = (level: Level, goal: Kind) => level.contact(Player, goal)?.b.some(({ visible }) => visible) ?? false
 
-export const goals = {
+export const goals: Readonly<Record<CompletionMode, Goal>> = {
   TouchEnter: { sound: 'level-complete.wav', needs: [ENTER], isReached: (level) => isAt(level, ENTER) },
   /** A portal may stay hidden until a boss has fallen. */
   TouchPortal: { sound: 'teleport.wav', needs: [portal], isReached: (level) => isAt(level, portal) },
@@ -31,9 +32,7 @@ export const goals = {
     isReached: (level) =>
       level.contact(robot, ENTER)?.b.some((gate) => level.contact(Player, ENTER)?.b.includes(gate)) ?? false,
   },
-} satisfies Record<string, Goal>
-
-export type CompletionMode = keyof typeof goals
+}
 
 /**
  * What still bars the way to the goal, one number for each obstacle; at 0 it is open. Searches and simulated players
