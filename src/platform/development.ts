@@ -1,5 +1,6 @@
-// Parameters for whoever works on the game: ?scene=Nivel 3 opens a scene, ?unlock=40 unlocks levels without storing it,
-// ?run plays the recorded run of every level that opens. The console finds the game as `game`.
+// Parameters for whoever works on the game: ?scene=Nivel 3 opens a scene, and &at=5000,300 puts the hero there,
+// ?unlock=40 unlocks levels without storing it, ?run plays the recorded run of every level that opens. The console finds
+// the game as `game`.
 import type { Device } from '../engine/device.ts'
 import type { Game } from '../engine/game.ts'
 import { keysOf, readRun } from '../engine/run.ts'
@@ -17,6 +18,8 @@ export function useParameters(game: Game, device: Device) {
   }
   const scene = parameters.get('scene')
   if (scene) game.open(scene)
+  const [x, y = 0] = parameters.get('at')?.split(',').map(Number) ?? []
+  if (x) for (const hero of game.world.characters) if (hero.body?.values.played) game.world.place(hero, x, y)
   if (parameters.has('run')) playRuns(game)
 }
 
