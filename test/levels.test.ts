@@ -19,7 +19,7 @@ const runOf = (number: number) => {
   return readFileSync(file, 'utf8')
 }
 
-describe.each([...levels.values()])('$name', (scene) => {
+describe.each([...levels])('level %i', (_, scene) => {
   test('has a sound layout', () => checkLevel(scene.start(), scene.layout))
 
   test('is completed by its run, with keys that a person could press', () => {

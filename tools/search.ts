@@ -1,13 +1,13 @@
 // Finds a run that completes a level, with keys that a person could press:
 //
-//   npm run search -- 3                                 writes src/levels/03/run.txt
+//   npm run search -- 3                                 writes src/levels/03/run.txt, unless what is there is as good
 //   npm run search -- 3 60                              looks for 60 seconds instead of 20; longer if it finds none
 //   npm run search -- 3 --through 900,300 40,560        by way of these places, one after the other
 //   npm run search -- 3 --follow                        keeps to run.txt as far as it leads, and finds the rest
 //
 // It keeps the best way to every place that it has reached, goes back to one of them and tries something else. In the
 // second half of its time all processors make the best run better.
-import { readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import {
   BroadcastChannel,
   isMainThread,
@@ -353,14 +353,20 @@ if (!scene) throw new Error(`There is no level ${number}`)
 if (isMainThread) {
   const words = process.argv.slice(3)
   const seconds = Number(words.find((word) => /^\d+$/.test(word)) ?? 20)
-  const through = words.filter((word) => word.includes(',')).map((word) => word.split(',').map(Number))
+  const spots = words.filter((word) => word.includes(','))
+  const through = spots.map((word) => word.split(',').map(Number) as [number, number])
   const file = `${levelFolder(number)}/run.txt`
-  const start = words.includes('--follow') ? readRun(readFileSync(file, 'utf8')) : []
+  const recorded = existsSync(file) ? readRun(readFileSync(file, 'utf8')) : []
+  const start = words.includes('--follow') ? recorded : []
   const task = (i: number) => ({ number, seed: i + 1, seconds, through, start })
   const results = await onAllProcessors<Result>(import.meta.url, task)
   const [best] = results.sort((a, b) => a.cost - b.cost)
   const lost = best?.presses && lifeLost(scene, best.presses)
-  if (best?.presses && lost !== undefined) {
+  // looks for no time at all: it only tells what the recorded run costs, if that still leads to the goal
+  const old = search(scene, { ...task(0), seconds: 0, start: recorded })
+  if (old.presses && old.cost <= (best?.cost ?? Number.POSITIVE_INFINITY))
+    console.log(`${file} stays: it still completes the level, and nothing better was found`)
+  else if (best?.presses && lost !== undefined) {
     writeFileSync(file, `${writeRun(best.presses)}\n`)
     const steps = best.presses.reduce((sum, { steps }) => sum + steps, 0)
     console.log(`${file}: ${(steps / 60).toFixed(1)} s, ${lost} life lost`)
