@@ -2,13 +2,12 @@
 import { BaseballBallCharge, bosslife, boundfish, GoLeft, piranhaboss, TiledGrassPlatform } from '../../kinds/index.ts'
 import { Z } from '../../kinds/shape.ts'
 import { BOSS_HIT, shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
-import { fire } from '../../rules/foes/fire.ts'
+import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { NewObject10, smith } from './kinds.ts'
 
-const SPEED = 690
 const MOUTH = 50
 
 /** The width of his bar in the layout, and by the number of hits how he glows. */
@@ -39,7 +38,7 @@ const hits = (level: Level) => (LIFE - (level.first(bosslife)?.width ?? LIFE)) /
 const kingSpits: LevelRule = (level) => {
   const [king] = level.which(boundfish, ({ frame }) => frame === 0)
   if (!king || !level.once()) return
-  level.scale(fire(level, king, NewObject10, king.flip ? SPEED : -SPEED, MOUTH), 1 / 10)
+  level.scale(fire(level, king, NewObject10, king.flip ? SHOT_SPEED : -SHOT_SPEED, MOUTH), 1 / 10)
 }
 
 const kingComesOut: LevelRule = (level) => {
@@ -66,7 +65,7 @@ const thistleInherits: LevelRule = (level) => {
 /** Over the heads of all who stand: the king wants to be jumped, his heir wants patience. */
 const heirSpits: LevelRule = (level) => {
   const [heir] = level.which(piranhaboss, ({ frame, scaleX }) => frame === SNAP && scaleX >= GROWN)
-  if (heir && level.once()) level.scale(fire(level, heir, NewObject10, -SPEED, -20), 1 / 10)
+  if (heir && level.once()) level.scale(fire(level, heir, NewObject10, -SHOT_SPEED, -20), 1 / 10)
 }
 
 /** Whoever has thrown her last ball needn't go for others. */

@@ -12,13 +12,12 @@ import {
 } from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
+import { SHOT_SPEED } from '../../rules/foes/fire.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { mixLight } from '../../rules/light.ts'
 import { takeLife } from '../../rules/player/life-bar-damage.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
 import { poisonball } from './kinds.ts'
-
-const SPEED = 690
 
 export const cannonFiresPoison = fires(cannon, undefined, poisonball)
 
@@ -26,7 +25,7 @@ const spitsWhenTurned =
   (MoveLeft: 0 | 1): LevelRule =>
   (level) => {
     const [boss] = level.which(SlimeWalk2, (slime) => slime.MoveLeft === MoveLeft)
-    if (boss && level.once()) level.create(poisonball, boss.x, boss.y).vx = MoveLeft ? -SPEED : SPEED
+    if (boss && level.once()) level.create(poisonball, boss.x, boss.y).vx = MoveLeft ? -SHOT_SPEED : SHOT_SPEED
   }
 
 const poisonHurts: LevelRule = (level) => {

@@ -12,7 +12,7 @@ import {
 } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
 import { meetBy } from '../../rules/foes/enemy-stomp.ts'
-import { fire } from '../../rules/foes/fire.ts'
+import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
 import { markerPatrol } from '../../rules/foes/marker-patrol.ts'
 import { skeletonShoots } from '../../rules/foes/skeleton.ts'
 import type { LevelRule } from '../../rules/level.ts'
@@ -22,7 +22,6 @@ import { vanishesAt } from '../../rules/vanishes.ts'
 import { bursts, ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3, MOODS } from './kinds.ts'
 
-const SPEED = 690
 const FEET = 200
 /** The frame in which he comes to his senses after a keg; then he shoots so much faster, and calms down step by step. */
 const DAZED = 2
@@ -39,7 +38,7 @@ export const lordFires: LevelRule = (level) => {
   skeletonShoots(level)
   const [lord] = level.which(skeleton, ({ frame }) => frame === 0)
   if (!lord || !level.once()) return
-  level.scale(fire(level, lord, flame3, lord.flip ? SPEED : -SPEED, FEET), 1 / 10)
+  level.scale(fire(level, lord, flame3, lord.flip ? SHOT_SPEED : -SHOT_SPEED, FEET), 1 / 10)
   level.device.play('fireball-explosion.wav', 100)
 }
 

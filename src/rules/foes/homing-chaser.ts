@@ -1,10 +1,8 @@
-// A cloud of soot that flies at the hero, through everything. Balls only make it pale for a moment.
-import { BaseballBall, NewObject8, Player } from '../../kinds/index.ts'
+// A cloud of soot that flies at the hero, as fast as she runs and through everything. Balls only make it pale for a moment.
+import { BaseballBall, HERO, NewObject8, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
 
-/** The hero's own top speed. */
-const SPEED = 250
 /** Farther away it rests. */
 const SCENT = 10_000
 const BITE = 500
@@ -13,7 +11,7 @@ const PALER = 50
 export const chaserFlies: LevelRule = (level) => {
   const player = level.first(Player)
   const awake = level.near(NewObject8, Player, SCENT)
-  if (player && awake) level.pushToward(awake.a, player, SPEED)
+  if (player && awake) level.pushToward(awake.a, player, HERO.maxSpeed)
 }
 
 export const chaserBites: LevelRule = (level) => {

@@ -4,14 +4,13 @@ import type { Thing } from '../../engine/thing.ts'
 import { enemyshoot, piranha } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'
-import { fire } from './fire.ts'
+import { fire, SHOT_SPEED } from './fire.ts'
 
-const SPEED = 690
 /** As loud in the middle of the view: many plants are far away, and none of them ever rests. */
 const COUGH = 30
 
 export function spit(level: Level, plant: Thing, shot: Kind, left: boolean, offsetY: number) {
-  fire(level, plant, shot, left ? -SPEED : SPEED, offsetY)
+  fire(level, plant, shot, left ? -SHOT_SPEED : SHOT_SPEED, offsetY)
   level.device.play('fireball-explosion.wav', COUGH / (1 + level.away(plant) ** 2))
 }
 

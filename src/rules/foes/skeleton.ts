@@ -4,10 +4,8 @@ import type { LevelRule } from '../level.ts'
 import { hurts, takeLife } from '../player/life-bar-damage.ts'
 import { burst } from '../player/shot-hits.ts'
 import { meet } from './enemy-stomp.ts'
-import { fire } from './fire.ts'
+import { fire, SHOT_SPEED } from './fire.ts'
 import { markerPatrol } from './marker-patrol.ts'
-
-const SPEED = 690
 
 export const [skeletonTurnsLeft, skeletonTurnsRight, skeletonWalks] = markerPatrol(skeleton)
 
@@ -17,7 +15,7 @@ export const skeletonShoots: LevelRule = (level) => {
   if (!first || !level.once()) return
   const { SkeletonShotOffsetY, SkeletonShotScaleDivisor, SkeletonShotSound } = level.settings
   const right = shooters.every(({ flip }) => flip)
-  const bone = fire(level, first, enemyshoot2, right ? SPEED : -SPEED, SkeletonShotOffsetY)
+  const bone = fire(level, first, enemyshoot2, right ? SHOT_SPEED : -SHOT_SPEED, SkeletonShotOffsetY)
   level.scale(bone, 1 / SkeletonShotScaleDivisor)
   if (SkeletonShotSound) level.device.play(SkeletonShotSound, 60)
 }

@@ -1,10 +1,8 @@
 // The player throws a ball the way he looks, as long as he has any.
 import { Key } from '../../engine/input.ts'
-import { BaseballBall, munition, Player, shoot } from '../../kinds/index.ts'
+import { BALL_SPEED, BaseballBall, munition, Player, shoot } from '../../kinds/index.ts'
 import { fire } from '../foes/fire.ts'
 import type { Level, LevelRule } from '../level.ts'
-
-const SPEED = 690
 
 export const throwByKey: LevelRule = (level) => {
   if (level.key(Key.Shoot) && level.Ammo >= 1 && level.once()) throwBall(level)
@@ -18,7 +16,7 @@ function throwBall(level: Level) {
   const { ShotOffsetY, ShotScaleDivisor, ShotSound } = level.settings
   const player = level.first(Player)
   if (!player) return
-  const ball = fire(level, player, BaseballBall, player.flip ? -SPEED : SPEED, ShotOffsetY)
+  const ball = fire(level, player, BaseballBall, player.flip ? -BALL_SPEED : BALL_SPEED, ShotOffsetY)
   level.scale(ball, 1 / ShotScaleDivisor)
   level.device.play(ShotSound, 100)
   level.Ammo--
