@@ -213,7 +213,7 @@ describe('the king of the fish', () => {
     const lines = 'boundfish 1100,600\nGoRight 700,400 16x200\nGoLeft 1250,400 16x200\nBaseballBallCharge 2500,500'
     const { level, run, only, count } = play(`${lines}\n${bar(500)}`, {}, 10, basin)
     const out = only(GoLeft).x
-    only(bosslife).width = 300
+    level.bossHits = 2
     run(1)
     expect(only(GoLeft).x - out).toBeGreaterThan(100)
     level.Ammo = 1

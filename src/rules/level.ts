@@ -10,6 +10,8 @@ export class Level extends World {
   /** Balls left. */
   Ammo = 0
   Sunflowers = 0
+  /** How many hits a boss has taken. */
+  bossHits = 0
   /** The step on which the goal was reached. */
   wonAt = Number.POSITIVE_INFINITY
   readonly settings: LevelSettings

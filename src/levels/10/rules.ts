@@ -1,17 +1,16 @@
 // The king of the fish takes balls to his bar, and spits where he looks. Each hit drives him further out of his basin.
-import { BaseballBallCharge, bosslife, boundfish, GoLeft, piranhaboss, TiledGrassPlatform } from '../../kinds/index.ts'
+import { BaseballBallCharge, boundfish, GoLeft, piranhaboss, TiledGrassPlatform } from '../../kinds/index.ts'
 import { Z } from '../../kinds/shape.ts'
-import { BOSS_HIT, shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
+import { isBossBeaten, shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
 import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
-import type { Level, LevelRule } from '../../rules/level.ts'
+import type { LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { NewObject10, smith } from './kinds.ts'
 
 const MOUTH = 50
 
-/** The width of his bar in the layout, and by the number of hits how he glows. */
-const LIFE = 500
+/** How he glows, by the number of hits. */
 const GLOW = [0xffffff, 0xffdfd0, 0xffc4ac, 0xffaa88, 0xff9064]
 /** Where the rails end that he leaps under, how much further he comes with every hit, and how much faster. */
 const OUT = 1258
@@ -33,8 +32,6 @@ const BASIN = 1720
 
 export const shotHitsKing = shotHurtsBoss(boundfish)
 
-const hits = (level: Level) => (LIFE - (level.first(bosslife)?.width ?? LIFE)) / BOSS_HIT
-
 const kingSpits: LevelRule = (level) => {
   const [king] = level.which(boundfish, ({ frame }) => frame === 0)
   if (!king || !level.once()) return
@@ -43,12 +40,12 @@ const kingSpits: LevelRule = (level) => {
 
 const kingComesOut: LevelRule = (level) => {
   for (const king of level.all(boundfish)) {
-    king.tint = GLOW[hits(level)] ?? king.tint
-    if (king.body) king.body.maxSpeed = king.body.values.maxSpeed + hits(level) * FASTER
+    king.tint = GLOW[level.bossHits] ?? king.tint
+    if (king.body) king.body.maxSpeed = king.body.values.maxSpeed + level.bossHits * FASTER
   }
   // his is the last one of the layout
   const end = level.all(GoLeft).at(-1)
-  if (end) level.place(end, OUT + hits(level) * FURTHER, end.y)
+  if (end) level.place(end, OUT + level.bossHits * FURTHER, end.y)
 }
 
 /** Who stomps the king has not won yet: the thistle, who shares his bar, grows into his place. */
@@ -76,7 +73,7 @@ const ballsComeBack: LevelRule = (level) => {
 }
 
 const smithStrikes: LevelRule = (level) => {
-  if (level.all(bosslife).some(({ width }) => width <= 0)) for (const giant of level.all(smith)) giant.animation = 1
+  if (isBossBeaten(level)) for (const giant of level.all(smith)) giant.animation = 1
 }
 
 export const rules: readonly LevelRule[] = [

@@ -1,7 +1,7 @@
 // Every hit on the slime knocks a gun port open; with the last one the ship sails.
-import { bosslife, SlimeWalk2 } from '../../kinds/index.ts'
-import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
-import type { Level, LevelRule } from '../../rules/level.ts'
+import { SlimeWalk2 } from '../../kinds/index.ts'
+import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
+import type { LevelRule } from '../../rules/level.ts'
 import { gunport, sail, slimeShadow, swell } from './kinds.ts'
 
 /** Pixels a step, and the seconds until the ship goes that fast. */
@@ -16,14 +16,10 @@ const GLOW = [0xffffff, 0xfff0e4, 0xffe0cc, 0xffd0b4, 0xffbe9c, 0xffac84] as con
 /** So high up it would have no shadow any more. */
 const HIGH = 800
 
-const life = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
-
 /** There are as many ports as the slime takes hits, and each makes it angrier. */
 const portsOpen: LevelRule = (level) => {
-  const ports = level.all(gunport)
-  const hits = Math.max(0, ports.length - life(level) / BOSS_HIT)
-  for (const port of ports.slice(0, hits)) port.animation = 1
-  for (const slime of level.all(SlimeWalk2)) slime.tint = GLOW[hits] ?? 0xffffff
+  for (const port of level.all(gunport).slice(0, level.bossHits)) port.animation = 1
+  for (const slime of level.all(SlimeWalk2)) slime.tint = GLOW[level.bossHits] ?? 0xffffff
 }
 
 const shadowFollows: LevelRule = (level) => {
@@ -39,7 +35,7 @@ const shadowFollows: LevelRule = (level) => {
 
 /** The ship stays where it is: the coast goes by, also behind the panel at the goal. */
 const shipSails: LevelRule = (level) => {
-  if (life(level) > 0 || !(level.timeScale || level.layers.Complete)) return
+  if (!isBossBeaten(level) || !(level.timeScale || level.layers.Complete)) return
   const since = level.timer(CLOCK)
   const way = Math.min(1, since / GATHERING)
   for (const one of level.all(sail)) one.animation = 1

@@ -35,10 +35,6 @@ const poisonHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-/** The width of its bar in the layout. */
-const LIFE = 800
-const lifeOf = (level: Level) => Math.max(0, ...level.all(bosslife).map(({ width }) => width))
-
 /** Its den begins behind a wall. As long as nobody comes in, it paces to and fro there. */
 const DEN = 2920
 const PACE = 350
@@ -53,7 +49,7 @@ const pacesAtWall: LevelRule = (level) => {
 const WALK = 140
 const ANGER = 12
 const hurries: LevelRule = (level) => {
-  const speed = WALK + (isAlone(level) ? 0 : (ANGER * (LIFE - lifeOf(level))) / BOSS_HIT)
+  const speed = WALK + (isAlone(level) ? 0 : ANGER * level.bossHits)
   for (const slime of level.all(SlimeWalk2)) {
     if (slime.body) slime.body.maxSpeed = speed
     slime.animationSpeed = speed / WALK
@@ -93,7 +89,8 @@ const FADING = 1
 
 /** Every hit runs through the vein as a flash. Then it glows less than before, and it is lighter outside. */
 const morningComes: LevelRule = (level) => {
-  const glow = (GLOW * lifeOf(level)) / LIFE
+  const left = Math.max(0, level.first(bosslife)?.width ?? 0)
+  const glow = (GLOW * left) / (left + level.bossHits * BOSS_HIT)
   for (const vein of level.all(hellbackground)) {
     vein.animation = vein.opacity > glow ? 1 : 0
     vein.opacity = Math.max(glow, vein.opacity - FADING)

@@ -1,7 +1,7 @@
 // The pot is hard on top: whoever butts it from below, rising in a jump, hurts it. It is also the weight that keeps a
 // watering can upright: every hit tips the can a little, and when the pot falls, it pours, and the yard blooms.
-import { bosschain, bosslife, HERO, piranhaboss } from '../../kinds/index.ts'
-import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { bosschain, HERO, piranhaboss } from '../../kinds/index.ts'
+import { hurtBoss } from '../../rules/foes/boss-fight.ts'
 import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { spit } from '../../rules/foes/piranha-fire.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
@@ -55,10 +55,6 @@ const potIsThrownUp: LevelRule = (level) => {
     level.place(thing, thing.x, thing.y + way)
 }
 
-/** The width of its bar in the layout. */
-const LIFE = 500
-const hits = (level: Level) => (LIFE - Math.max(0, ...level.all(bosslife).map(({ width }) => width))) / BOSS_HIT
-
 /** Seconds from the last hit until the can tips over, as the pot bursts, and until it pours. */
 const TIPS = 0.6
 const POURS = 1.1
@@ -67,7 +63,7 @@ const sinceFall = (level: Level) => (level.first(piranhaboss) ? -1 : level.timer
 
 const canTips: LevelRule = (level) => {
   const isHeld = sinceFall(level) < TIPS
-  for (const can of level.all(rainCan)) can.animation = isHeld ? Math.min(4, hits(level)) : 5
+  for (const can of level.all(rainCan)) can.animation = isHeld ? Math.min(4, level.bossHits) : 5
 }
 
 /** So many flowers open with every hit; once it pours, one after so many steps. */
@@ -81,7 +77,7 @@ const yardBlooms: LevelRule = (level) => {
   const pours = sinceFall(level) > POURS
   if (pours) for (const water of level.all(shower)) water.visible = true
   const next = flowers[open]
-  if (!next || (pours ? level.time % NEXT : open >= hits(level) * SHAKEN)) return
+  if (!next || (pours ? level.time % NEXT : open >= level.bossHits * SHAKEN)) return
   next.animation = 1
   next.tint = COLOURS[open % COLOURS.length] ?? 0xffffff
 }

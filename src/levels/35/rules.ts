@@ -1,6 +1,6 @@
 // The flight: the jaws swallow whatever is in their way, bombs as well.
-import { bosslife, Coin, Fly, NewObject8, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
-import { hurtBoss } from '../../rules/foes/boss-fight.ts'
+import { Coin, Fly, NewObject8, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
+import { hurtBoss, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
 import { type LevelRule, lose } from '../../rules/level.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
@@ -40,7 +40,7 @@ const cryAtSlime: LevelRule = (level) => {
 }
 
 const soundRelief: LevelRule = (level) => {
-  if (level.all(bosslife).some(({ width }) => width <= 0) && level.once()) level.device.play('dead-jingle.wav', 100)
+  if (isBossBeaten(level) && level.once()) level.device.play('dead-jingle.wav', 100)
 }
 
 export const rules: readonly LevelRule[] = [

@@ -13,7 +13,7 @@ import {
   TiledGrassPlatform2,
 } from '../../kinds/index.ts'
 import type { SoundName } from '../../resources.ts'
-import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
+import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { breach, bridge, morning, piece, rack } from './kinds.ts'
 
@@ -54,14 +54,12 @@ const LIFT = 0.06
 const FASTEST = 4
 const STEEP = 0.6
 
-export const bursts = (level: Level) => KEGS - Math.max(0, level.first(bosslife)?.width ?? 0) / BOSS_HIT
-const isOver = (level: Level) => bursts(level) === KEGS
 /** Seconds since the hull has begun to open. */
-const sinceDawn = (level: Level) => (isOver(level) ? level.timer(FALL) - AGONY : -AGONY)
+const sinceDawn = (level: Level) => (isBossBeaten(level) ? level.timer(FALL) - AGONY : -AGONY)
 
 /** Each keg tears holes into the hull, wherever she is, and snaps some of the chains. */
 const hallTrembles: LevelRule = (level) => {
-  const burst = Math.floor(bursts(level))
+  const burst = level.bossHits
   level.look.tint = LIGHT[burst] ?? FREE
   // one half of them with the first keg, one with the second
   level.all(breach).forEach((crack, i) => {
@@ -92,7 +90,7 @@ const hullOpens: LevelRule = (level) => {
 
 /** Whoever runs ahead of the pieces doesn't fall either, nor does a winner fall anywhere else. */
 const bridgeStands: LevelRule = (level) => {
-  if (!isOver(level) || !level.once()) return
+  if (!isBossBeaten(level) || !level.once()) return
   for (const floor of level.all(bridge)) level.place(floor, floor.x, BRIDGE + floor.height / 2)
   for (const storm of level.all(killgground)) storm.visible = false
 }
@@ -116,7 +114,8 @@ const piecesWake: LevelRule = (level) => {
   for (const [i, one] of level.all(piece).entries()) {
     if (level.isStart) one.tint = STOLEN
     const note = NOTES[i]
-    const isUnderHer = isOver(level) && hero.x > one.left && hero.x < one.right && Math.abs(hero.bottom - one.top) < 1
+    const isUnderHer =
+      isBossBeaten(level) && hero.x > one.left && hero.x < one.right && Math.abs(hero.bottom - one.top) < 1
     if (!isUnderHer || one.tint === FREE || !note) continue
     one.tint = FREE
     level.device.play(note, 100)
@@ -139,7 +138,7 @@ const piecesFlyHome: LevelRule = (level) => {
 
 /** Nothing but the notes of the pieces is heard until she is at the portal. */
 const silenceFalls: LevelRule = (level) => {
-  if (!isOver(level) || level.layers.Complete || level.layers.Menu) return
+  if (!isBossBeaten(level) || level.layers.Complete || level.layers.Menu) return
   if (level.once()) level.device.stop(level.settings.ResumeChannel)
 }
 

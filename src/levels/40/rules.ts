@@ -19,7 +19,7 @@ import type { LevelRule } from '../../rules/level.ts'
 import { isFalling } from '../../rules/player/player-body.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
-import { bursts, ending } from './ending.ts'
+import { ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3, MOODS } from './kinds.ts'
 
 const FEET = 200
@@ -67,7 +67,7 @@ const enterArena: LevelRule = (level) => {
 
 /** With every keg he loses some of his gear, and she some of her cover. */
 const lordRages: LevelRule = (level) => {
-  const burst = bursts(level)
+  const burst = level.bossHits
   for (const lord of level.all(skeleton)) {
     lord.animationSpeed = Math.max(1, lord.animationSpeed - CALM)
     if (lord.animation === burst || !MOODS[burst]) continue

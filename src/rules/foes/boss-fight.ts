@@ -9,7 +9,10 @@ export const BOSS_HIT = 100
 
 export function hurtBoss(level: Level) {
   for (const bar of level.all(bosslife)) bar.width -= BOSS_HIT
+  level.bossHits++
 }
+
+export const isBossBeaten = (level: Level) => level.all(bosslife).some(({ width }) => width <= 0)
 
 /** A ball is used up on a boss and takes its share of the bar. */
 export const shotHurtsBoss =
@@ -30,7 +33,7 @@ export const shotHitsBoss: LevelRule = (level) => {
 export const shotHitsProtector = stops(bossprotector)
 
 export const bossFalls: LevelRule = (level) => {
-  if (!level.all(bosslife).some(({ width }) => width <= 0) || !level.once()) return
+  if (!isBossBeaten(level) || !level.once()) return
   for (const thing of [...level.all(portal), ...level.all(portaltext)]) thing.visible = true
   for (const kind of level.settings.BossFalls) level.remove(level.all(kind))
   // nor does anything that is still in the air take the winner's life
