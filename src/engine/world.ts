@@ -41,6 +41,9 @@ export interface Look {
   pictures?: Readonly<Record<string, string>>
 }
 
+/** So many steps after the goal was reached its panel is down; where there is an encore, that much later. */
+export const PANEL_DOWN = 66
+
 const none: readonly Thing[] = []
 const inOrder = (a: Thing, b: Thing) => a.id - b.id
 /** The Z order of what rules create without giving it one. */

@@ -1,15 +1,14 @@
 // The feast at the goal: confetti, and a panel that comes late and leaves room for the player to be seen beside it.
 import type { Thing } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
+import { PANEL_DOWN, type World } from '../engine/world.ts'
 import type { Frame } from './brush.ts'
 import type { Effects } from './effects.ts'
 import { random } from './exits.ts'
 import type { Hero } from './hero.ts'
 import { hear } from './sounds.ts'
 
-/** Times in steps: how long confetti flies, when the panel comes, and how long it and the view are on their way. */
+/** Times in steps: how long confetti flies, and how long the panel and the view are on their way. */
 const CONFETTI = 100
-const PANEL = 42
 const GLIDE = 24
 /** A gate reaches so far to its sides. */
 const NEAR = 90
@@ -30,7 +29,7 @@ export class Feast {
     const gate = world.things.find((thing) => thing.is.role === 'goal' && Math.abs(thing.x - x) < NEAR)
     const ground = Math.max(bottom, gate?.bottom ?? 0)
     this.age = -hero.begin('cheer', ground - bottom)
-    this.panelComes = PANEL + (world.look.encore ?? 0)
+    this.panelComes = PANEL_DOWN - GLIDE + (world.look.encore ?? 0)
     const confetti = effects.framesOf('confetti')
     for (let i = 0; i < 90; i++) {
       const side = i % 2 ? 1 : -1

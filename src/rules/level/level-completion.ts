@@ -1,12 +1,13 @@
 // The goal, and the panel that leads on from it.
 import type { Kind } from '../../engine/kind.ts'
+import { PANEL_DOWN } from '../../engine/world.ts'
 import { BACKMENUC, NEXTLEVEL } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { goals } from './goals.ts'
 import { raiseProgress } from './progress-store.ts'
 
-/** Steps until the panel has come down and been seen. Nobody skips it who still hammers on the key for jumps. */
-const SEEN = 72
+/** So many steps more until the panel has been seen. Nobody skips it who still hammers on the key for jumps. */
+const GLANCE = 6
 
 export const reachGoal: LevelRule = (level) => {
   const { CompletionMode, InterstitialOnCompletion } = level.settings
@@ -23,7 +24,7 @@ export const stopTime: LevelRule = (level) => {
   if (level.layers.Complete) level.timeScale = 0
 }
 
-const isSeen = (level: Level) => level.time - level.wonAt >= SEEN + (level.look.encore ?? 0)
+const isSeen = (level: Level) => level.time - level.wonAt >= PANEL_DOWN + GLANCE + (level.look.encore ?? 0)
 
 /** The panel's buttons want a press that begins when it has been seen. */
 export function isPressed(level: Level, button: Kind) {
