@@ -58,8 +58,6 @@ export type Role =
 export type Need = 'turning' | 'sending' | 'solitude' | 'exit'
 
 export interface Definition {
-  /** Its character in the pictures of layouts. */
-  letter?: string
   role?: Role
   needs?: Need | undefined
   /** Hit box around the origin: left, top, right, bottom. A stretched thing's box is its size, less these insets. */

@@ -3,20 +3,19 @@ import { type Animation, type CharacterValues, type Definition, defineKind } fro
 import { frames, loop, thing, walker, Z } from './shape.ts'
 
 /** Whoever goes to and fro on the ground. */
-const foot = (letter: string, box: Definition['box'], character: CharacterValues, animations: readonly Animation[]) =>
-  thing(box, Z.foe, { letter, role: 'foe', needs: 'turning', stands: true, character, animations })
+const foot = (box: Definition['box'], character: CharacterValues, animations: readonly Animation[]) =>
+  thing(box, Z.foe, { role: 'foe', needs: 'turning', stands: true, character, animations })
 
-export const SlimeWalk = defineKind('SlimeWalk', foot('s', [-25, -20, 25, 24], walker(70), loop(6, 0.11)))
-export const SlimeWalk2 = defineKind('SlimeWalk2', foot('S', [-27, -38, 27, 24], walker(80), loop(6, 0.11)))
+export const SlimeWalk = defineKind('SlimeWalk', foot([-25, -20, 25, 24], walker(70), loop(6, 0.11)))
+export const SlimeWalk2 = defineKind('SlimeWalk2', foot([-27, -38, 27, 24], walker(80), loop(6, 0.11)))
 /** A hop is 98 px high and takes 47 steps, as long as its animation. */
 export const boundfish = defineKind(
   'boundfish',
-  foot('u', [-26, -24, 26, 30], walker(90, 505), frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60))),
+  foot([-26, -24, 26, 30], walker(90, 505), frames(...[6, 4, 9, 15, 8, 5].map((steps) => steps / 60))),
 )
 export const Fly = defineKind(
   'Fly',
   thing([-32, -22, 32, 24], Z.foe, {
-    letter: 'f',
     role: 'foe',
     needs: 'turning',
     character: walker(0),
@@ -24,7 +23,7 @@ export const Fly = defineKind(
   }),
 )
 /** A bony wader with a sling. In the last frames it winds up, in the first one it shoots. */
-export const skeleton = defineKind('skeleton', foot('K', [-22, -45, 22, 55], walker(60), loop(12, 0.18)))
+export const skeleton = defineKind('skeleton', foot([-22, -45, 22, 55], walker(60), loop(12, 0.18)))
 /** Its shot, drawn large and thrown small. */
 export const enemyshoot2 = defineKind(
   'enemyshoot2',

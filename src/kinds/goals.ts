@@ -4,21 +4,21 @@ import { loop, stretched, thing, Z } from './shape.ts'
 
 export const ENTER = defineKind(
   'ENTER',
-  thing([-30, -70, 30, 95], Z.goal, { letter: 'E', role: 'goal', stands: true, animations: loop(4, 0.16) }),
+  thing([-30, -70, 30, 95], Z.goal, { role: 'goal', stands: true, animations: loop(4, 0.16) }),
 )
 export const portal = defineKind(
   'portal',
-  thing([-26, -45, 26, 62], Z.goal, { letter: 'O', role: 'goal', stands: true, animations: loop(6, 0.1) }),
+  thing([-26, -45, 26, 62], Z.goal, { role: 'goal', stands: true, animations: loop(6, 0.1) }),
 )
 export const button = defineKind(
   'button',
-  thing([-34, -30, 34, 0], Z.goal, { letter: 'B', role: 'treasure', stands: true, animations: loop(4, 0.2) }),
+  thing([-34, -30, 34, 0], Z.goal, { role: 'treasure', stands: true, animations: loop(4, 0.2) }),
 )
 
 /** A dark archway, and the unseen place to which all of a level lead. */
 export const enterbackground = defineKind(
   'enterbackground',
-  thing([-41, -50, 41, 75], Z.goal, { letter: 'D', needs: 'exit', stands: true }),
+  thing([-41, -50, 41, 75], Z.goal, { needs: 'exit', stands: true }),
 )
 export const gobackground = defineKind('gobackground', thing([-8, -8, 8, 8], Z.near, { picture: '' }))
 

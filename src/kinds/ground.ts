@@ -2,27 +2,22 @@
 import { defineKind } from '../engine/kind.ts'
 import { frames, loop, stretched, thing, walker, Z } from './shape.ts'
 
-export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { letter: '#', solid: 'all' }))
-export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z.ground, { letter: '%', solid: 'all' }))
-export const TiledCastlePlatform2 = defineKind(
-  'TiledCastlePlatform2',
-  stretched(Z.ground, { letter: 'W', solid: 'all' }),
-)
+export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { solid: 'all' }))
+export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z.ground, { solid: 'all' }))
+export const TiledCastlePlatform2 = defineKind('TiledCastlePlatform2', stretched(Z.ground, { solid: 'all' }))
 /** Hidden until a switch shows it, or a cover against a boss. Balls pass. */
-export const TiledGrassPlatform2 = defineKind('TiledGrassPlatform2', stretched(Z.ground, { letter: 'G', solid: 'all' }))
-export const Platform = defineKind('Platform', stretched(Z.platform, { letter: '=', solid: 'all', thick: 24 }))
-export const tubo = defineKind('tubo', stretched(Z.platform, { letter: 'T', solid: 'all' }))
-export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { letter: '_', solid: 'top', thick: 16 }))
+export const TiledGrassPlatform2 = defineKind('TiledGrassPlatform2', stretched(Z.ground, { solid: 'all' }))
+export const Platform = defineKind('Platform', stretched(Z.platform, { solid: 'all', thick: 24 }))
+export const tubo = defineKind('tubo', stretched(Z.platform, { solid: 'all' }))
+export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { solid: 'top', thick: 16 }))
 
-const moving = (letter: string) =>
-  stretched(Z.platform, { letter, needs: 'sending', solid: 'top', thick: 24, animations: loop(4, 0.2) })
-export const MovingPlatform = defineKind('MovingPlatform', moving('m'))
+const moving = stretched(Z.platform, { needs: 'sending', solid: 'top', thick: 24, animations: loop(4, 0.2) })
+export const MovingPlatform = defineKind('MovingPlatform', moving)
 /** A lift. */
-export const MovingPlatform2 = defineKind('MovingPlatform2', moving('l'))
+export const MovingPlatform2 = defineKind('MovingPlatform2', moving)
 export const minecart = defineKind(
   'minecart',
   thing([-60, -32, 60, 40], Z.platform, {
-    letter: 'c',
     needs: 'turning',
     stands: true,
     solid: 'top',
@@ -34,18 +29,17 @@ export const minecart = defineKind(
 /** A cracked slab. */
 export const dieground = defineKind(
   'dieground',
-  thing([-60, -20, 60, 20], Z.platform, { letter: 'd', solid: 'all', animations: loop(4, 0.3) }),
+  thing([-60, -20, 60, 20], Z.platform, { solid: 'all', animations: loop(4, 0.3) }),
 )
 /** A cracked crate: one ball opens a way for the player. */
 export const breakblock = defineKind(
   'breakblock',
-  thing([-50, -50, 50, 50], Z.platform, { letter: 'X', stands: true, solid: 'all' }),
+  thing([-50, -50, 50, 50], Z.platform, { stands: true, solid: 'all' }),
 )
 /** A walnut with iron hoops: it swallows balls and never breaks. */
 export const nut = defineKind(
   'nut',
   thing([-54, -54, 54, 56], Z.platform, {
-    letter: 'n',
     stands: true,
     solid: 'all',
     animations: frames(1.6, 0.12, 1.4, 0.8),
@@ -54,13 +48,13 @@ export const nut = defineKind(
 /** It throws up whoever touches it; nobody can stand on it. */
 export const trampoline = defineKind(
   'trampoline',
-  thing([-54, -46, 54, 50], Z.platform, { letter: 'Y', stands: true, animations: loop(4, 0.22) }),
+  thing([-54, -46, 54, 50], Z.platform, { stands: true, animations: loop(4, 0.22) }),
 )
 /** Swum in, and in hot countries deadly. */
-export const water = defineKind('water', stretched(36, { role: 'water', letter: 'w', animations: loop(8, 0.12) }))
-export const Ladder = defineKind('Ladder', stretched(Z.ladder, { letter: 'H', climbed: true }))
-export const ROPE = defineKind('ROPE', stretched(9, { letter: 'R', climbed: true }))
+export const water = defineKind('water', stretched(36, { role: 'water', animations: loop(8, 0.12) }))
+export const Ladder = defineKind('Ladder', stretched(Z.ladder, { climbed: true }))
+export const ROPE = defineKind('ROPE', stretched(9, { climbed: true }))
 
 /** They turn whatever touches them, and nobody sees them. */
-export const GoLeft = defineKind('GoLeft', stretched(Z.near, { letter: '<', picture: '' }))
-export const GoRight = defineKind('GoRight', stretched(Z.near, { letter: '>', picture: '' }))
+export const GoLeft = defineKind('GoLeft', stretched(Z.near, { picture: '' }))
+export const GoRight = defineKind('GoRight', stretched(Z.near, { picture: '' }))

@@ -3,9 +3,9 @@ import { defineKind } from '../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from './shape.ts'
 
 /** The bottom of every pit. */
-export const killgground = defineKind('killgground', stretched(Z.scenery, { letter: 'x' }, [0, 12, 0, 0]))
+export const killgground = defineKind('killgground', stretched(Z.scenery, {}, [0, 12, 0, 0]))
 const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
-export const flame = defineKind('flame', { ...fire, letter: 'F' })
+export const flame = defineKind('flame', fire)
 /** White and hotter. */
 export const flame2 = defineKind('flame2', fire)
 /** Violet: a switch puts it out. Drawn large. */
@@ -22,7 +22,6 @@ export const electricity = defineKind(
 export const bum = defineKind(
   'bum',
   thing([-28, -20, 28, 20], Z.foe, {
-    letter: 'M',
     role: 'foe',
     stands: true,
     animations: frames(0.5, 0.08, 0.2, 0.08),

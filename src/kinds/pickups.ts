@@ -4,25 +4,24 @@ import { frames, loop, thing, Z } from './shape.ts'
 
 export const Coin = defineKind(
   'Coin',
-  thing([-18, -18, 18, 18], Z.pickup, { letter: 'o', role: 'treasure', animations: loop(6, 0.1) }),
+  thing([-18, -18, 18, 18], Z.pickup, { role: 'treasure', animations: loop(6, 0.1) }),
 )
 export const LifeHeart = defineKind(
   'LifeHeart',
-  thing([-18, -17, 18, 17], Z.pickup, { letter: 'h', role: 'treasure', animations: frames(0.5, 0.12, 0.12, 0.2) }),
+  thing([-18, -17, 18, 17], Z.pickup, { role: 'treasure', animations: frames(0.5, 0.12, 0.12, 0.2) }),
 )
 export const BaseballBallCharge = defineKind(
   'BaseballBallCharge',
-  thing([-16, -24, 16, 24], Z.pickup, { letter: 'b', role: 'treasure', animations: frames(0.9, 0.1, 0.1, 0.7) }),
+  thing([-16, -24, 16, 24], Z.pickup, { role: 'treasure', animations: frames(0.9, 0.1, 0.1, 0.7) }),
 )
 export const sunflower = defineKind(
   'sunflower',
-  thing([-26, -26, 26, 26], Z.pickup, { letter: 'y', role: 'treasure', animations: loop(4, 0.25) }),
+  thing([-26, -26, 26, 26], Z.pickup, { role: 'treasure', animations: loop(4, 0.25) }),
 )
 /** Whoever takes one is cheered. */
 export const star = defineKind(
   'star',
   thing([-28, -28, 28, 28], Z.pickup, {
-    letter: '*',
     role: 'treasure',
     animations: frames(1, 0.1, 0.1, 0.1, 0.1, 0.1),
   }),

@@ -2,20 +2,19 @@
 import { type Animation, defineKind } from '../engine/kind.ts'
 import { frames, loop, thing, Z } from './shape.ts'
 
-const plant = (letter: string, animations: readonly Animation[]) =>
-  thing([-28, -34, 28, 25], Z.foe, { letter, role: 'foe', stands: true, animations })
-const lonely = (letter: string, animations: readonly Animation[]) =>
-  ({ ...plant(letter, animations), needs: 'solitude' }) as const
+const plant = (animations: readonly Animation[]) =>
+  thing([-28, -34, 28, 25], Z.foe, { role: 'foe', stands: true, animations })
+const lonely = (animations: readonly Animation[]) => ({ ...plant(animations), needs: 'solitude' }) as const
 
 const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
 /** The second animation is a shut plant, as the first world has them. */
 const spittingOrShut = [...spitting, ...loop(1, 1)]
 
-export const piranha = defineKind('piranha', plant('p', spitting))
-export const piranha2 = defineKind('piranha2', lonely('q', spitting))
-export const piranha3 = defineKind('piranha3', lonely('t', spittingOrShut))
-export const piranha4 = defineKind('piranha4', lonely('v', spittingOrShut))
-export const piranha5 = defineKind('piranha5', plant('z', loop(4, 0.5)))
+export const piranha = defineKind('piranha', plant(spitting))
+export const piranha2 = defineKind('piranha2', lonely(spitting))
+export const piranha3 = defineKind('piranha3', lonely(spittingOrShut))
+export const piranha4 = defineKind('piranha4', lonely(spittingOrShut))
+export const piranha5 = defineKind('piranha5', plant(loop(4, 0.5)))
 export const enemyshoot = defineKind(
   'enemyshoot',
   thing([-9, -9, 9, 9], Z.foe, { role: 'foe', shot: true, animations: loop(2, 0.08) }),

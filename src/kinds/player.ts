@@ -24,7 +24,7 @@ export const BALL_SPEED = 690
 // The sprite is put 12 px to the left of the body and covers it. It reaches 1 px lower, so that it feels the floor.
 export const PlayerHitBox = defineKind(
   'PlayerHitBox',
-  thing([-37, -35, 13, 55], Z.player, { letter: 'P', stands: true, character: HERO, picture: '' }),
+  thing([-37, -35, 13, 55], Z.player, { stands: true, character: HERO, picture: '' }),
 )
 export const Player = defineKind(
   'Player',

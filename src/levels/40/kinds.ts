@@ -9,8 +9,8 @@ export const MOODS = [calm, [0.14, 0.16, 0.28, 0.28, 0.28, 0.28, 0.28], [0.14, 0
 )
 
 /** Two more switches, and the powder keg that each of the three sets off. */
-export const button2 = defineKind('button2', { ...button, letter: '' })
-export const button3 = defineKind('button3', { ...button, letter: '' })
+export const button2 = defineKind('button2', button)
+export const button3 = defineKind('button3', button)
 const keg = thing([-50, -70, 50, 62], Z.foe, { stands: true, role: 'boss' })
 export const bombab = defineKind('bombab', keg)
 export const bombab2 = defineKind('bombab2', keg)
