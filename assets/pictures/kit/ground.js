@@ -65,16 +65,22 @@ function lower(soil, left, right) {
 }
 
 /**
- * Ground of eighteen tiles. `inside` lies on its two solid ones; `upper` draws upper edges: their ends are 'open', or lean
- * on a 'wall' that rises there, or run on without one.
+ * The eighteen tiles in their order. `upper` draws upper edges: their ends are 'open', or lean on a 'wall' that rises there,
+ * or run on without one. `lower` is told which of its ends are open.
  */
-export function ground(soil, inside, upper) {
+export const terrain = (upper, inside, left, right, lower) => {
   const tiles = [
     upper('left', 'open'), upper('1'), upper('2'), upper('right', '', 'open'),
-    ...inside.map((s) => path(`M-2 -2H${T + 2}V${T + 2}H-2Z`, soil.deep) + s), sides(soil, true, false), sides(soil, false, true),
-    lower(soil, true, false), lower(soil, false, false), lower(soil, false, true), lower(soil, true, true),
+    ...inside, left, right,
+    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
     upper('left', 'wall'), upper('right', '', 'wall'),
     upper('alone', 'open', 'open'), upper('alone', 'open', 'wall'), upper('alone', 'wall', 'open'), upper('alone', 'wall', 'wall'),
   ]
   return { box: [0, 0, 64, 64], frames: frames(tiles, tile), terrain: true }
+}
+
+/** Ground that has grown: `inside` lies on its two solid tiles. */
+export function ground(soil, inside, upper) {
+  const solid = inside.map((s) => path(`M-2 -2H${T + 2}V${T + 2}H-2Z`, soil.deep) + s)
+  return terrain(upper, solid, sides(soil, true, false), sides(soil, false, true), (left, right) => lower(soil, left, right))
 }

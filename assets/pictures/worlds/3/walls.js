@@ -1,5 +1,6 @@
 // Masonry of the coast's old sea fort, and what leads over and up it.
-import { circle, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+import { terrain } from '#kit/ground.js'
+import { circle, curve, edge, figure, path, soft, still, stroke } from '#kit/lib.js'
 
 // Tiles of 64 px: a pale coping above calm stones, as cool as the shade of a wall by the sea.
 const T = 64
@@ -18,38 +19,27 @@ function courses(seed) {
 }
 /** A scallop that was walled in. */
 const scallop = (x, y) => path(curve([[x - 8, y - 2], [x - 5, y - 8], [x + 5, y - 8], [x + 8, y - 2], [x + 2, y + 7, 'c'], [x - 2, y + 7, 'c']]), wall.lit) + stroke(`M${x} ${y + 5}V${y - 6}M${x} ${y + 5}L${x - 5} ${y - 4}M${x} ${y + 5}L${x + 5} ${y - 4}`, wall.low, 1.8)
-const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
 /** The line of an open side. */
 const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, wall.line, 4)
 const grown = (points) => ({ d: curve(points), c: weed, shade: 2, rim: 2.4, out: 1.8 })
 
 /** The coping. An end is 'open', or let into a 'wall' that rises there; without one it runs on. */
-function upper(weedy, left, right) {
+function upper(kind, left, right) {
   let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V26H${left ? 5 : -2}Z`, wall.joint)
   if (left === 'open') s += side(5, 12)
   if (right === 'open') s += side(T - 5, 12)
   const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
   s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: left ? '' : stroke('M0 3V20', coping[3], 2) }])
   // weed hangs in strands that end in a drop
-  if (weedy && left) s += figure([grown([[2, 2, 'c'], [30, 1, 'c'], [27, 8], [22, 10], [20, 22], [15, 24], [14, 12], [9, 14], [8, 32], [2, 33], [2, 18]])])
-  else if (weedy) s += figure([grown([[28, 1.6, 'c'], [50, 1.6, 'c'], [47, 8], [44, 9], [43, 24], [38, 25], [37, 10], [33, 8]])])
-  return tile(s)
+  if (kind === 'left' && left === 'open') s += figure([grown([[2, 2, 'c'], [30, 1, 'c'], [27, 8], [22, 10], [20, 22], [15, 24], [14, 12], [9, 14], [8, 32], [2, 33], [2, 18]])])
+  else if (kind === '1') s += figure([grown([[28, 1.6, 'c'], [50, 1.6, 'c'], [47, 8], [44, 9], [43, 24], [38, 25], [37, 10], [33, 8]])])
+  return s
 }
 /** The underside of what hangs in the air, in the lowest 24 px of a tile. */
 function lower(left, right) {
   const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
-  return tile(path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4))
+  return path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4)
 }
-const masonry = frames(
-  [
-    upper(true, 'open'), upper(true), upper(false), upper(false, '', 'open'),
-    tile(courses(0)), tile(courses(1) + scallop(20, 48)), tile(side(5)), tile(side(T - 5)),
-    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
-    upper(false, 'wall'), upper(false, '', 'wall'),
-    upper(false, 'open', 'open'), upper(false, 'open', 'wall'), upper(false, 'wall', 'open'), upper(false, 'wall', 'wall'),
-  ],
-  (svg) => svg,
-)
 
 const rope = ['#FFF6DA', '#E8D2A2', '#B99B78', '#5B413C']
 const cane = ['#FBF7C4', '#D6CF86', '#A2A566', '#4D4F38']
@@ -91,7 +81,7 @@ function cave() {
 }
 
 export const pictures = {
-  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
+  TiledCastlePlatform: terrain(upper, [courses(0), courses(1) + scallop(20, 48)], side(5), side(T - 5), lower),
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
   seaCave: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(cave()) },
   Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },

@@ -1,6 +1,7 @@
 // Masonry of the fair: stages and turning floors of painted boards, and what leads up and over them.
 import { turf, wood } from '#kit/fair.js'
-import { circle, common, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+import { terrain } from '#kit/ground.js'
+import { circle, common, curve, edge, figure, path, soft, still, stroke } from '#kit/lib.js'
 
 const T = 64
 const board = { base: '#76528F', diamond: '#7D5896', lit: '#8C66A3', low: '#5E4080', line: '#2B1B45' }
@@ -11,33 +12,22 @@ function panel(seam) {
   const lozenge = soft([[T / 2, 1], [T - 1, T / 2], [T / 2, T - 1], [1, T / 2]], 2)
   return path(`M-2 -2H${T + 2}V${T + 2}H-2Z`, board.base) + path(lozenge, board.diamond) + path(edge(lozenge, 1.6, 1.6), board.lit, 'opacity=".6"') + (seam ? path(circle(32, 32, 4), board.lit) : '')
 }
-const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
 const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, board.line, 4)
 
 /** The rail with its lamps. An end is 'open', or let into a 'wall' that rises there; without one it runs on. */
-function upper(left, right) {
+function upper(_, left, right) {
   let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V30H${left ? 5 : -2}Z`, board.low)
   if (left === 'open') s += side(5, 12)
   if (right === 'open') s += side(T - 5, 12)
   const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
   const lamp = (x, w, h) => soft([[x - w, 12 - h], [x + w, 12 - h], [x + w, 12 + h], [x - w, 12 + h]], 2)
   const lamps = [16, 48].map((x) => path(lamp(x, 6.4, 4), rail[2]) + path(lamp(x, 5, 2.6), '#D5FFEA')).join('')
-  return tile(s + figure([{ d: slab, c: rail, shade: 5, rim: 4, out: 1.8, on: lamps }]))
+  return s + figure([{ d: slab, c: rail, shade: 5, rim: 4, out: 1.8, on: lamps }])
 }
 function lower(left, right) {
   const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
-  return tile(path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, board.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, board.line, 4))
+  return path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, board.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, board.line, 4)
 }
-const stage = frames(
-  [
-    upper('open'), upper(), upper(), upper('', 'open'),
-    tile(panel(false)), tile(panel(true)), tile(side(5)), tile(side(T - 5)),
-    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
-    upper('wall'), upper('', 'wall'), upper('open', 'open'), upper('open', 'wall'), upper('wall', 'open'), upper('wall', 'wall'),
-  ],
-  (svg) => svg,
-)
-
 const rope = ['#F0FFF4', '#B9E8D6', '#7DB9B8', '#2B4356']
 /** A strip of awning on a pole: thin enough to jump through. */
 function awning() {
@@ -73,7 +63,7 @@ function room() {
 }
 
 export const pictures = {
-  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: stage },
+  TiledCastlePlatform: terrain(upper, [panel(false), panel(true)], side(5), side(T - 5), lower),
   blacklevel: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(room()) },
   Jumpthru: { box: [-66, -13, 132, 30], slice: [33, 0, 55, 0], fits: [-62, -6, 62, 10], frames: still(awning()) },
   Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },

@@ -1,5 +1,6 @@
 // Masonry of the city without light, and what leads up and over it: a catwalk, a fire ladder.
-import { edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+import { terrain } from '#kit/ground.js'
+import { edge, figure, path, soft, still, stroke } from '#kit/lib.js'
 import { n } from '#kit/night.js'
 
 const T = 64
@@ -16,34 +17,23 @@ function courses(seed) {
   }
   return s
 }
-const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
 const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, wall.line, 4)
 
 /** The coping, wet and bright. An end is 'open', or let into a 'wall' that rises there; without one it runs on. */
-function upper(drips, left, right) {
+function upper(kind, left, right) {
+  const drips = kind === '1' || (kind === 'left' && left === 'open')
   let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V26H${left ? 5 : -2}Z`, wall.joint)
   if (left === 'open') s += side(5, 12)
   if (right === 'open') s += side(T - 5, 12)
   const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
   const shine = drips ? stroke('M14 14H30M36 14H42', '#C3D8F4', 2.4) : stroke('M26 14H34', '#C3D8F4', 2.4)
-  return tile(s + figure([{ d: slab, c: n.coping, shade: 5, rim: 5, out: 1.8, on: shine + (left ? '' : stroke('M0 3V20', n.coping[3], 2)) }]))
+  return s + figure([{ d: slab, c: n.coping, shade: 5, rim: 5, out: 1.8, on: shine + (left ? '' : stroke('M0 3V20', n.coping[3], 2)) }])
 }
 
 function lower(left, right) {
   const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
-  return tile(path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4))
+  return path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4)
 }
-
-const masonry = frames(
-  [
-    upper(true, 'open'), upper(true), upper(false), upper(false, '', 'open'),
-    tile(courses(0)), tile(courses(1)), tile(side(5)), tile(side(T - 5)),
-    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
-    upper(false, 'wall'), upper(false, '', 'wall'),
-    upper(false, 'open', 'open'), upper(false, 'open', 'wall'), upper(false, 'wall', 'open'), upper(false, 'wall', 'wall'),
-  ],
-  (svg) => svg,
-)
 
 /** A catwalk of bars: thin enough to jump through. */
 function catwalk() {
@@ -60,7 +50,7 @@ function ladder() {
 }
 
 export const pictures = {
-  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
+  TiledCastlePlatform: terrain(upper, [courses(0), courses(1)], side(5), side(T - 5), lower),
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(catwalk()) },
   Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }

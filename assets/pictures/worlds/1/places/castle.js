@@ -1,4 +1,5 @@
 // Masonry on the way to the castle and what leads up and over it.
+import { terrain } from '#kit/ground.js'
 import { circle, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
@@ -18,38 +19,26 @@ function courses(seed) {
 }
 const moss = (points) => ({ d: curve(points), c: c.grass, shade: 2, rim: 2.4, out: 1.8 })
 
-const tile = (s) => `<svg x="0" y="0" width="64" height="64" viewBox="0 0 64 64">${s}</svg>`
 /** The line of an open side. */
 const side = (x, top = -2) => stroke(`M${x} ${top}V${T + 2}`, wall.line, 4)
 
 /** The coping. An end is 'open', or let into a 'wall' that rises there; without one it runs on. */
-function upper(mossy, left, right) {
+function upper(kind, left, right) {
   let s = path(`M${left ? 5 : -2} 18H${right ? T - 5 : T + 2}V26H${left ? 5 : -2}Z`, wall.joint)
   if (left === 'open') s += side(5, 12)
   if (right === 'open') s += side(T - 5, 12)
   const slab = soft([[left ? 1.8 : -8, 2, 4], [right ? T - 1.8 : T + 8, 2, 4], [right ? T - 1.8 : T + 8, 20, 4], [left ? 1.8 : -8, 20, 4]], 4)
   s += figure([{ d: slab, c: coping, shade: 5, rim: 4, out: 1.8, on: left ? '' : stroke('M0 3V20', coping[3], 2) }])
-  if (mossy && left) s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
-  else if (mossy) s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
-  return tile(s)
+  if (kind === 'left' && left === 'open') s += figure([moss([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 20], [15, 13], [8, 28], [1, 18]])])
+  else if (kind === '1') s += figure([moss([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 12], [39, 8], [34, 8]])])
+  return s
 }
 
 /** The underside of what hangs in the air, in the lowest 24 px of a tile. */
 function lower(left, right) {
   const [from, to] = [left ? 5 : -6, right ? T - 5 : T + 6]
-  return tile(path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4))
+  return path(`M${from + (left ? 2 : 0)} 49H${to - (right ? 2 : 0)}V59H${from}Z`, wall.low) + stroke(`M${from} ${left ? 52 : 59}V59H${to}${right ? 'V52' : ''}`, wall.line, 4)
 }
-
-const masonry = frames(
-  [
-    upper(true, 'open'), upper(true), upper(false), upper(false, '', 'open'),
-    tile(courses(0)), tile(courses(1)), tile(side(5)), tile(side(T - 5)),
-    lower(true, false), lower(false, false), lower(false, true), lower(true, true),
-    upper(false, 'wall'), upper(false, '', 'wall'),
-    upper(false, 'open', 'open'), upper(false, 'open', 'wall'), upper(false, 'wall', 'open'), upper(false, 'wall', 'wall'),
-  ],
-  (svg) => svg,
-)
 
 const sandstone = ['#E9C79B', '#B98F73', '#93695F', '#47303A']
 
@@ -92,7 +81,7 @@ function ladder() {
 }
 
 export const pictures = {
-  TiledCastlePlatform: { box: [0, 0, 64, 64], terrain: true, frames: masonry },
+  TiledCastlePlatform: terrain(upper, [courses(0), courses(1)], side(5), side(T - 5), lower),
   TiledCastlePlatform2: { box: [-42, -92, 84, 184], slice: [0, 20, 0, 20], fits: [-36, -88, 36, 88], frames: still(gatewall()) },
   TiledCastlePlatform2Pieces: { box: [-28, -20, 56, 40], frames: rubble },
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
