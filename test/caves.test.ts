@@ -13,6 +13,7 @@ import {
   enemyshoot,
   enemyshoot2,
   GoLeft,
+  guisante,
   PlayerHitBox,
   piranha3,
   piranhaboss,
@@ -113,6 +114,8 @@ test('the third plant spits both ways at once, and in the first world not at all
       .level.all(enemyshoot)
       .map(({ vx }) => vx),
   ).toEqual([-690, 690])
+  const peas = play('piranha3 1500,600', { Piranha3Projectile: guisante, PeasCanBeHit: true }, 6)
+  expect(peas.count(guisante)).toBe(2)
   const shut = play('piranha3 200,600', {}, 3)
   shut.run(30)
   expect([shut.count(enemyshoot), shut.life()]).toEqual([0, 480])

@@ -1,5 +1,5 @@
 // All rules of the game, in the order in which every level runs them, sixty times a second. Read from top to bottom,
-// this is the game.
+// this is the game. Where a rule has to come before another one, it says so.
 
 import { bossFalls, shotHitsBoss, shotHitsProtector } from './foes/boss-fight.ts'
 import {
@@ -111,7 +111,7 @@ const beginning: readonly LevelRule[] = [
   showInterstitial,
   storeProgress,
   pauseWhileAway,
-  placeSprite,
+  placeSprite, // before all that ask what the player touches
 ]
 
 export const playRules: readonly LevelRule[] = [
@@ -120,7 +120,7 @@ export const playRules: readonly LevelRule[] = [
   showJump,
   showFall,
   showSteps,
-  lookLeft,
+  lookLeft, // before throwByKey: a ball flies where she looks
   lookRight,
   followPlayer,
 
@@ -140,16 +140,17 @@ export const playRules: readonly LevelRule[] = [
   // first contacts
   meetSlime,
   meetFly,
-  soundHeart,
-  shotHitsPiranha,
+  soundHeart, // before takeHeart, which removes it
+  shotHitsPiranha, // before shotHitsNextPiranha, which lets the ball fly on; so with all plants
   shotHitsPiranha2,
   shotHitsPiranha3,
   shotHitsPiranha4,
   shotHitsPiranha5,
   shotHitsShot,
-  shotsMeet,
-  shotHitsBone,
-  stompFish,
+  shotsMeet, // before any plant spits: two shots may begin at the same place
+  peasMeet,
+  shotHitsBone, // before shotMeetsBone, which is for those that have just been thrown
+  stompFish, // before fishHurts: nobody is hurt by a fish that is gone
   fishHurts,
   takeCoins,
   fadeCoins,
@@ -173,7 +174,7 @@ export const playRules: readonly LevelRule[] = [
   resume,
   startMusic,
   shotHitsFly,
-  reachGoal,
+  reachGoal, // before all that ends a life: who does both on one step has won
   restartByButton,
   pauseByButton,
   restartWithoutLife,
@@ -248,7 +249,7 @@ export const playRules: readonly LevelRule[] = [
   meetSkeleton,
 
   // water, ropes and monkeys
-  swim,
+  swim, // after showJump, showFall and showSteps: it has a pose of its own
   leaveWater,
   catchAtRope,
   meetMonkey,
@@ -271,7 +272,6 @@ export const playRules: readonly LevelRule[] = [
   pressSwitch,
   wakeHouses,
   shotHitsPea,
-  peasMeet,
 
   // the last two worlds
   springThrows,
