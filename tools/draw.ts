@@ -1,6 +1,6 @@
-// Draws a level into a picture:
+// Draws levels into pictures:
 //
-//   npm run draw -- 3                  the whole level
+//   npm run draw -- 3                  the whole level; or several: 3 4 8
 //   npm run draw -- 3 --at 1200        one view at full size, as a player sees it there; or --at 1200,300
 //   npm run draw -- 3 --boxes          with hit boxes
 import { mkdirSync } from 'node:fs'
@@ -13,12 +13,10 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { at: { type: 'string' }, boxes: { type: 'boolean' } },
 })
-const [number] = positionals
-if (!number) throw new Error('Which level? npm run draw -- 3')
+if (!positionals.length) throw new Error('Which level? npm run draw -- 3')
 const { at, boxes } = values
-const file = `.generated/levels/${number}${at ? `-at-${at}` : ''}.png`
 
-async function drawWhole(page: Page) {
+async function drawWhole(page: Page, file: string) {
   const [width, height] = (await page.evaluate('[width, height]')) as [number, number]
   const views = []
   for (let top = 0; top < height; top += 720)
@@ -33,9 +31,12 @@ async function drawWhole(page: Page) {
 }
 
 mkdirSync('.generated/levels', { recursive: true })
-const parameters = [`level=${number}`, ...(at ? [`at=${at}`] : []), ...(boxes ? ['boxes'] : [])]
-await inBrowser('draw', parameters, async (page) => {
-  if (at) await page.screenshot({ path: file })
-  else await drawWhole(page)
-})
-console.log(file)
+for (const number of positionals) {
+  const file = `.generated/levels/${number}${at ? `-at-${at}` : ''}.png`
+  const parameters = [`level=${number}`, ...(at ? [`at=${at}`] : []), ...(boxes ? ['boxes'] : [])]
+  await inBrowser('draw', parameters, async (page) => {
+    if (at) await page.screenshot({ path: file })
+    else await drawWhole(page, file)
+  })
+  console.log(file)
+}

@@ -19,8 +19,8 @@ const { values, positionals } = parseArgs({
     phone: { type: 'boolean' },
   },
 })
-const [number] = positionals
-if (!number) throw new Error('Which level? npm run film -- 3')
+const [number, another] = positionals
+if (!number || another) throw new Error('Which level? npm run film -- 3')
 const [from, to, every] = [values.from, values.to, values.every].map(Number) as [number, number, number]
 
 const COLUMNS = 3

@@ -69,7 +69,7 @@ export class World {
   timers: Record<string, number> = {}
   /** The scene that a rule asked for; the last one wins. */
   nextScene: string | undefined
-  /** How the scene looks; rules know nothing of it. */
+  /** How the scene looks. Rules may change it as they go. */
   look: Look = {}
   /** Shots beyond these ends are discarded. */
   ends: readonly [number, number] = [0, 1280]

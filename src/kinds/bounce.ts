@@ -1,4 +1,5 @@
-// Lets a thing bounce off others: its lasting speed is thrown back from the side that it hit.
+// Lets a thing bounce off others: its lasting speed is thrown back from the side that it hit. No kind in the game carries
+// this behaviour, and no rule calls it.
 import { type Behavior, type BehaviorData, registerBehavior } from '../engine/behavior.ts'
 import { type Thing, touch } from '../engine/thing.ts'
 

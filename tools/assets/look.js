@@ -1,5 +1,6 @@
 // node tools/assets/look.js <picture or drawing module> [zoom]
 // Draws a sheet of frames into .generated/look/: as large as in play on a mid-tone, enlarged on the backdrop's colour.
+// Of a backdrop it draws the first view, all layers over each other.
 import { existsSync, mkdirSync, readdirSync } from 'node:fs'
 import { join } from 'node:path'
 import sharp from 'sharp'
@@ -10,10 +11,10 @@ const folder = join(import.meta.dirname, '../../assets/pictures')
 const [name, zoom = 3] = process.argv.slice(2)
 
 async function find() {
-  if (existsSync(join(folder, `${name}.js`))) return (await import(join(folder, `${name}.js`))).pictures
+  if (existsSync(join(folder, `${name}.js`))) return import(join(folder, `${name}.js`))
   for (const file of readdirSync(folder, { recursive: true }).filter((entry) => entry.endsWith('.js'))) {
     const { pictures } = await import(join(folder, file))
-    if (pictures?.[name]) return { [name]: pictures[name] }
+    if (pictures?.[name]) return { pictures: { [name]: pictures[name] } }
   }
   throw new Error(`No picture and no drawing module is called '${name}'`)
 }
@@ -41,20 +42,35 @@ function block({ frames, box: [left, top, width, height] }, y, scale, colour) {
   return { svg: `<path d="M0 ${y}H${WIDTH}V${bottom}H0Z" fill="${colour}"/>${svg}`, bottom }
 }
 
-let y = 0
-let svg = ''
-for (const [label, picture] of Object.entries(await find())) {
-  svg += text(label, 10, y + 20, 18)
-  const small = block(picture, y + 28, 1, '#93A89C')
-  const large = block(picture, small.bottom, Number(zoom), '#CFE3DA')
-  svg += small.svg + large.svg
-  y = large.bottom + 8
+function sheet(pictures) {
+  let y = 0
+  let svg = ''
+  for (const [label, picture] of Object.entries(pictures)) {
+    svg += text(label, 10, y + 20, 18)
+    const small = block(picture, y + 28, 1, '#93A89C')
+    const large = block(picture, small.bottom, Number(zoom), '#CFE3DA')
+    svg += small.svg + large.svg
+    y = large.bottom + 8
+  }
+  const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${Math.ceil(y)}"><path d="M0 0H${WIDTH}V${y}H0Z" fill="#fff"/>${svg}</svg>`
+  return sharp(Buffer.from(page), { unlimited: true })
 }
+
+async function backdrop(layers) {
+  const parts = layers.map(async ({ svg }) => {
+    const layer = sharp(Buffer.from(svg))
+    const { width, height } = await layer.metadata()
+    const seen = layer.extract({ left: 0, top: 0, width: Math.min(width, 1280), height })
+    return { input: await seen.png().toBuffer(), tile: true, gravity: 'northwest' }
+  })
+  const page = { width: 1280, height: 720, channels: 4, background: '#fff' }
+  return sharp({ create: page }).composite(await Promise.all(parts))
+}
+
+const { pictures, layers } = await find()
 const file = name.replaceAll('/', '-')
 const out = join(import.meta.dirname, '../../.generated/look')
 mkdirSync(out, { recursive: true })
-const page = `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${Math.ceil(y)}"><path d="M0 0H${WIDTH}V${y}H0Z" fill="#fff"/>${svg}</svg>`
-await sharp(Buffer.from(page), { unlimited: true })
-  .png()
-  .toFile(join(out, `${file}.png`))
+const image = layers ? await backdrop(layers) : sheet(pictures)
+await image.png().toFile(join(out, `${file}.png`))
 console.log(`.generated/look/${file}.png`)
