@@ -42,7 +42,7 @@ export function play(lines: string, settings: Partial<LevelSettings> = {}, numbe
     only,
     life: () => only(BarraSprite).width,
     count: (kind: Kind) => level.all(kind).length,
-    /** Puts the hero somewhere; he falls from there. */
+    /** Puts the hero somewhere; she falls from there. */
     put: (x: number, y: number) => level.place(only(PlayerHitBox), x + 12, y),
   }
 }

@@ -29,7 +29,7 @@ describe('enemies', () => {
     ['SlimeWalk', SlimeWalk, 120, 50],
     ['Fly', Fly, 120, 50],
     ['boundfish', boundfish, 240, 0],
-  ])('%s costs life once a contact, and nothing when he falls onto it', (name, kind, cost, points) => {
+  ])('%s costs life once a contact, and nothing when she falls onto it', (name, kind, cost, points) => {
     const still = 'MoveLeft=2 GoingLeft=2'
     const touched = play(`${name} 230,600 ${still}`)
     touched.run(30)
@@ -119,7 +119,7 @@ describe('balls', () => {
     expect([count(kind), count(BaseballBall), level.Score]).toEqual([0, 0, points])
   })
 
-  test('fly the way he looks and end at walls', () => {
+  test('fly the way she looks and end at walls', () => {
     const { run, count, only } = play('TiledCastlePlatform 300,500 40x100')
     run(1, { keys: Key.Left })
     run(1, { keys: Key.Shoot })

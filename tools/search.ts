@@ -78,7 +78,7 @@ interface Task {
 interface Result {
   presses: Press[] | undefined
   cost: number
-  /** How far to the right the player came, and how many of the places he passed. */
+  /** How far to the right the player came, and how many of the places she passed. */
   far: number
   most: number
 }

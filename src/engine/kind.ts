@@ -24,7 +24,7 @@ export interface Feel {
   beforeLanding: number
   /** The speed that is left to a jump whose key is let go at once. */
   hop: number
-  /** Who steps off a ladder takes no new hold for so long, so that he gets away from it with Up still held. */
+  /** Who steps off a ladder takes no new hold for so long, to get away from it with Up still held. */
   afterLettingGo: number
 }
 

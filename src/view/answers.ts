@@ -50,7 +50,7 @@ const HIGH = 200
 const BALL_SIZE = 12
 const TRAIL = 60
 
-/** The player's height, and how small he is at most where he leaves the picture. */
+/** The player's height, and how small she is at most where she leaves the picture. */
 const TALL = 120
 const VIEW = 720
 const SMALL = 0.5
@@ -88,7 +88,7 @@ export class Answers {
   private weight = 0
   private sinceJolt = JOLT
   private isPaused = false
-  /** How much flatter than usual the player is; below 0 he is stretched. */
+  /** How much flatter than usual the player is; below 0 she is stretched. */
   private flat = 0
 
   constructor(world: World, gallery: Gallery) {
@@ -172,7 +172,7 @@ export class Answers {
     this.falling = body.vy
   }
 
-  /** The player has turned while he still slides the other way. */
+  /** The player has turned while she still slides the other way. */
   private watchTurn(thing: Thing) {
     const body = this.player?.body
     if (!body || !this.world.timeScale) return
@@ -266,7 +266,7 @@ export class Answers {
     return this.feast?.aside ?? 0
   }
 
-  /** The level begins anew, and nobody has asked for it: so the player has lost. He is seen to fall. */
+  /** The level begins anew, and nobody has asked for it: so the player has lost. She is seen to fall. */
   lose(): boolean {
     const { player } = this
     const { timeScale, nextScene, things } = this.world

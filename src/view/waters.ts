@@ -40,7 +40,7 @@ export class Waters {
     this.sinceBreath += steps
   }
 
-  /** Compares the player with how he was at the last step. */
+  /** Compares the player with how she was at the last step. */
   follow({ left, right, top, bottom, flip }: Thing, { vy }: Body) {
     const x = (left + right) / 2
     const feet = bottom - FEET

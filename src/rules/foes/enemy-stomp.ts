@@ -6,7 +6,7 @@ import type { Level, LevelRule } from '../level.ts'
 import { giveLife, takeLife } from '../player/life-bar-damage.ts'
 import { bounce, isFalling } from '../player/player-body.ts'
 
-/** A touch costs life, unless the hero comes the right way: then he is thrown off unharmed, and `answer` follows. */
+/** A touch costs life, unless the hero comes the right way: then she is thrown off unharmed, and `answer` follows. */
 export const meetBy =
   (
     enemy: Kind,
@@ -30,7 +30,7 @@ export const meet = (enemy: Kind, points = 50) =>
     level.Score += points
   })
 
-/** He touches it, and not from above. */
+/** She touches it, and not from above. */
 export const bumpsInto = (level: Level, enemy: Kind) =>
   level.contact(Player, enemy) !== undefined && !level.which(PlayerHitBox, isFalling).length
 

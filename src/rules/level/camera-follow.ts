@@ -1,4 +1,4 @@
-// The camera keeps the player in the middle; in a high level it climbs with him and stays within the scene.
+// The camera keeps the player in the middle; in a high level it climbs with her and stays within the scene.
 import { Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 

@@ -1,4 +1,4 @@
-// The player throws a ball the way he looks, as long as he has any.
+// The player throws a ball the way she looks, as long as she has any.
 import { Key } from '../../engine/input.ts'
 import { BALL_SPEED, BaseballBall, munition, Player, shoot } from '../../kinds/index.ts'
 import { fire } from '../foes/fire.ts'
