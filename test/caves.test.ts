@@ -26,7 +26,7 @@ import mine from '../src/levels/07/index.ts'
 import hall from '../src/levels/09/index.ts'
 import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
 import basin from '../src/levels/10/index.ts'
-import { NewObject10, smith } from '../src/levels/10/kinds.ts'
+import { mud, smith } from '../src/levels/10/kinds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import { play } from './play.ts'
 
@@ -181,9 +181,9 @@ describe('the king of the fish', () => {
       10,
       basin,
     )
-    while (!count(NewObject10)) run(1)
-    expect(only(NewObject10).vx).toBe(-690)
-    expect(only(NewObject10).right - only(NewObject10).left).toBeCloseTo(25.6)
+    while (!count(mud)) run(1)
+    expect(only(mud).vx).toBe(-690)
+    expect(only(mud).right - only(mud).left).toBeCloseTo(25.6)
     for (let i = 0; i < 2; i++) {
       expect(count(boundfish)).toBe(1)
       only(BarraSprite).width = 480
@@ -207,9 +207,9 @@ describe('the king of the fish', () => {
     expect(only(piranhaboss).top).toBeLessThan(small - 80)
     expect(only(piranhaboss).bottom).toBeCloseTo(600)
     // he spits over the heads of those who stand
-    while (count(NewObject10)) run(1)
-    while (!count(NewObject10)) run(1)
-    expect(only(NewObject10).bottom).toBeLessThan(510)
+    while (count(mud)) run(1)
+    while (!count(mud)) run(1)
+    expect(only(mud).bottom).toBeLessThan(510)
   })
 
   test('comes further out with every hit, and whoever has thrown her last ball finds new ones', () => {
@@ -237,7 +237,7 @@ describe('the king of the fish', () => {
     let highest = 0
     for (let i = 0; i < 60 * 60; i++) {
       run(1)
-      for (const mud of level.all(NewObject10)) highest = Math.max(highest, 600 - mud.y)
+      for (const ball of level.all(mud)) highest = Math.max(highest, 600 - ball.y)
     }
     expect(highest).toBeGreaterThan(20)
     expect(highest).toBeLessThan(40)

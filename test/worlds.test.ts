@@ -12,6 +12,7 @@ import {
   bum,
   button,
   cannon,
+  chaser,
   confeti,
   dieground,
   enemyshoot2,
@@ -22,7 +23,6 @@ import {
   HERO,
   house,
   monkey,
-  NewObject8,
   nut,
   Player,
   PlayerHitBox,
@@ -45,7 +45,7 @@ import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
 import closingTime from '../src/levels/19/index.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
 import tower from '../src/levels/20/index.ts'
-import { NewObject9 } from '../src/levels/20/kinds.ts'
+import { target } from '../src/levels/20/kinds.ts'
 import falls from '../src/levels/23/index.ts'
 import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
@@ -240,9 +240,9 @@ describe('the garden', () => {
   test('the chaser comes through walls; balls make it pale for a moment, and its bite ends the run', () => {
     const { run, only, level } = play(28, 'TiledCastlePlatform 500,0 80x600\nNewObject8 900,560')
     run(1, { keys: Key.Shoot })
-    level.place(only(BaseballBall), only(NewObject8).x, only(NewObject8).y)
+    level.place(only(BaseballBall), only(chaser).x, only(chaser).y)
     run(1)
-    expect(only(NewObject8).opacity).toBe(205)
+    expect(only(chaser).opacity).toBe(205)
     run(200)
     expect(level.nextScene).toBe('Nivel 28')
   })
@@ -259,9 +259,9 @@ describe('the garden', () => {
   test('a chaser rests as long as nobody is near, and then always comes at the same speed', () => {
     const { run, put, only } = play(28, 'NewObject8 10300,560', palmHouse)
     const flown = () => {
-      const { x, y } = only(NewObject8)
+      const { x, y } = only(chaser)
       run(60)
-      return Math.hypot(only(NewObject8).x - x, only(NewObject8).y - y)
+      return Math.hypot(only(chaser).x - x, only(chaser).y - y)
     }
     expect(flown()).toBe(0)
     for (const x of [400, 3000]) {
@@ -381,7 +381,7 @@ describe('the companion', () => {
 describe('bosses fall with the last hit, and the portal opens', () => {
   test.each([
     ['slime of the wreck', 15, wreck, 'SlimeWalk2 500,600 MoveLeft=2', SlimeWalk2],
-    ['target', 20, tower, 'NewObject9 500,600', NewObject9],
+    ['target', 20, tower, 'NewObject9 500,600', target],
     ['slime of the den', 25, den, 'SlimeWalk2 500,600 MoveLeft=2', SlimeWalk2],
   ] as [string, number, LevelParts, string, Kind][])('the %s by balls', (_name, number, parts, boss, kind) => {
     const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`, parts)
@@ -494,7 +494,7 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     run(60)
     expect([count(bossprotector), only(house).frame]).toEqual([1, 0])
     run(540)
-    expect([NewObject8, bomb, bossprotector, tubo].map(count)).toEqual([0, 0, 0, 1])
+    expect([chaser, bomb, bossprotector, tubo].map(count)).toEqual([0, 0, 0, 1])
     expect([only(portal).visible, only(house).frame, level.nextScene]).toEqual([true, 5, undefined])
   })
 

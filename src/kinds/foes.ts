@@ -35,7 +35,7 @@ export const monkey = defineKind(
   thing([-24, -50, 24, 48], Z.foe, { role: 'foe', stands: true, character: walker(0), animations: loop(6, 0.11) }),
 )
 /** A cloud of soot with a jaw. It comes through walls, so it lies in front of them. */
-export const NewObject8 = defineKind(
+export const chaser = defineKind(
   'NewObject8',
   thing([-25, -25, 25, 25], 39, { role: 'foe', animations: frames(0.12, 0.12, 0.2, 0.1, 0.14, 0.12) }),
 )

@@ -3,7 +3,7 @@ import { defineKind } from '../../engine/kind.ts'
 import { thing, Z } from '../../kinds/shape.ts'
 
 /** Drawn large and spat small. */
-export const NewObject10 = defineKind('NewObject10', thing([-128, -128, 128, 128], Z.foe, { role: 'foe', shot: true }))
+export const mud = defineKind('NewObject10', thing([-128, -128, 128, 128], Z.foe, { role: 'foe', shot: true }))
 
 /** The second animation is his blow: the hammer comes down as the king bursts. */
 export const smith = defineKind(

@@ -6,7 +6,7 @@ import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
-import { NewObject10, smith } from './kinds.ts'
+import { mud, smith } from './kinds.ts'
 
 const MOUTH = 50
 
@@ -35,7 +35,7 @@ export const shotHitsKing = shotHurtsBoss(boundfish)
 const kingSpits: LevelRule = (level) => {
   const [king] = level.which(boundfish, ({ frame }) => frame === 0)
   if (!king || !level.once()) return
-  level.scale(fire(level, king, NewObject10, king.flip ? SHOT_SPEED : -SHOT_SPEED, MOUTH), 1 / 10)
+  level.scale(fire(level, king, mud, king.flip ? SHOT_SPEED : -SHOT_SPEED, MOUTH), 1 / 10)
 }
 
 const kingComesOut: LevelRule = (level) => {
@@ -62,7 +62,7 @@ const thistleInherits: LevelRule = (level) => {
 /** Over the heads of all who stand: the king wants to be jumped, his heir wants patience. */
 const heirSpits: LevelRule = (level) => {
   const [heir] = level.which(piranhaboss, ({ frame, scaleX }) => frame === SNAP && scaleX >= GROWN)
-  if (heir && level.once()) level.scale(fire(level, heir, NewObject10, -SHOT_SPEED, -20), 1 / 10)
+  if (heir && level.once()) level.scale(fire(level, heir, mud, -SHOT_SPEED, -20), 1 / 10)
 }
 
 /** Whoever has thrown her last ball needn't go for others. */
@@ -83,6 +83,6 @@ export const rules: readonly LevelRule[] = [
   heirSpits,
   ballsComeBack,
   smithStrikes,
-  vanishesAt(NewObject10, TiledGrassPlatform),
-  hurts(NewObject10),
+  vanishesAt(mud, TiledGrassPlatform),
+  hurts(mud),
 ]

@@ -14,7 +14,7 @@ import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
-import { lanterns, NewObject9, tinDuck } from './kinds.ts'
+import { lanterns, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
 const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-a', 'bell-b', 'bell-d', 'bell-e'] satisfies SoundName[]
@@ -23,19 +23,19 @@ const OUCH = 0.9
 const CLOCK = 'ouch'
 
 const shotHitsTarget: LevelRule = (level) => {
-  const hit = level.contact(BaseballBall, NewObject9)
+  const hit = level.contact(BaseballBall, target)
   if (!hit || !level.once()) return
   level.remove(hit.a)
   hurtBoss(level)
   const left = Math.ceil((level.first(bosslife)?.width ?? 0) / BOSS_HIT)
   const note = TUNE[TUNE.length - left]
   if (note) level.device.play(note, 100)
-  for (const target of hit.b) target.animation = 1
+  for (const one of hit.b) one.animation = 1
   level.timers[CLOCK] = 0
 }
 
 const targetDozesOff: LevelRule = (level) => {
-  if (level.timer(CLOCK) > OUCH) for (const target of level.all(NewObject9)) target.animation = 0
+  if (level.timer(CLOCK) > OUCH) for (const one of level.all(target)) one.animation = 0
 }
 
 /** The shuttles are tin ducks here: their second animation looks to the right. */
@@ -45,7 +45,7 @@ const ducksLookAhead: LevelRule = (level) => {
 
 /** When the target has fallen, the ducks fall, too, and the lamps come on: one after the other. */
 const fairWakes: LevelRule = (level) => {
-  if (level.time % 7 || level.first(NewObject9)) return
+  if (level.time % 7 || level.first(target)) return
   for (const kind of [tinDuck, lanterns]) {
     const next = level.all(kind).find(({ animation }) => animation === 0)
     if (next) next.animation = 1
@@ -57,7 +57,7 @@ export default {
   settings: {
     CameraMode: 'FollowBoth',
     HiddenAtStart: [Ladder],
-    BossFalls: [NewObject9, bossprotector, piranha, piranha2, piranha3],
+    BossFalls: [target, bossprotector, piranha, piranha2, piranha3],
   },
   kinds: [[MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }]],
   rules: [shotHitsTarget, targetDozesOff, ducksLookAhead, fairWakes],

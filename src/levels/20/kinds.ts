@@ -2,7 +2,7 @@ import { defineKind } from '../../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** A bull's-eye on a stand. The second animation is how he takes a hit. */
-export const NewObject9 = defineKind(
+export const target = defineKind(
   'NewObject9',
   thing([-60, -64, 60, 100], Z.foe, {
     role: 'boss',

@@ -1,5 +1,5 @@
 // The flight: one long breath.
-import { bossprotector, NewObject8 } from '../../kinds/index.ts'
+import { bossprotector, chaser } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import { bomb } from './kinds.ts'
@@ -12,8 +12,8 @@ export default {
     MusicVolume: 20,
     ResumeTrack: 'theme-remix.mp3',
     ResumeVolume: 20,
-    BossFalls: [NewObject8, bomb, bossprotector],
+    BossFalls: [chaser, bomb, bossprotector],
   },
-  kinds: [[NewObject8, { role: 'boss', box: [-80, -80, 80, 80], animations: loop(8, 0.1) }]],
+  kinds: [[chaser, { role: 'boss', box: [-80, -80, 80, 80], animations: loop(8, 0.1) }]],
   rules,
 } satisfies LevelParts

@@ -1,5 +1,5 @@
 // The flight: the jaws swallow whatever is in their way, bombs as well.
-import { Coin, Fly, NewObject8, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
+import { Coin, chaser, Fly, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
 import { hurtBoss, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
 import { type LevelRule, lose } from '../../rules/level.ts'
@@ -13,14 +13,14 @@ const jawsSnap: LevelRule = (level) => {
 }
 
 const eatsGiantBall: LevelRule = (level) => {
-  const hit = level.contact(NewObject8, giantball)
+  const hit = level.contact(chaser, giantball)
   if (!hit) return
   level.remove(hit.b)
   for (const sprite of level.all(Player)) sprite.tint = BLUE
 }
 
 const eatsBomb: LevelRule = (level) => {
-  const hit = level.contact(NewObject8, bomb)
+  const hit = level.contact(chaser, bomb)
   if (!hit) return
   level.remove(hit.b)
   level.device.play('8-bit-explosion.wav', 100)
@@ -47,7 +47,7 @@ export const rules: readonly LevelRule[] = [
   jawsSnap,
   cryAtSlime,
   eatsGiantBall,
-  ...[tubo, piranha, SlimeWalk2, Fly, Coin].map((food) => vanishesAt(food, NewObject8)),
+  ...[tubo, piranha, SlimeWalk2, Fly, Coin].map((food) => vanishesAt(food, chaser)),
   eatsBomb,
   bombKills,
   soundRelief,

@@ -1,5 +1,5 @@
 // A cloud of soot that flies at the hero, as fast as she runs and through everything. Balls only make it pale for a moment.
-import { BaseballBall, HERO, NewObject8, Player } from '../../kinds/index.ts'
+import { BaseballBall, chaser, HERO, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
 
@@ -10,19 +10,19 @@ const PALER = 50
 
 export const chaserFlies: LevelRule = (level) => {
   const player = level.first(Player)
-  const awake = level.near(NewObject8, Player, SCENT)
+  const awake = level.near(chaser, Player, SCENT)
   if (player && awake) level.pushToward(awake.a, player, HERO.maxSpeed)
 }
 
 export const chaserBites: LevelRule = (level) => {
-  if (level.contact(NewObject8, Player) && level.once()) takeLife(level, BITE)
+  if (level.contact(chaser, Player) && level.once()) takeLife(level, BITE)
 }
 
 export const chaserRecovers: LevelRule = (level) => {
-  for (const chaser of level.apart(NewObject8, BaseballBall)) level.fade(chaser, PALER)
+  for (const one of level.apart(chaser, BaseballBall)) level.fade(one, PALER)
 }
 
 export const shotBlindsChaser: LevelRule = (level) => {
-  const hit = level.contact(BaseballBall, NewObject8)
-  if (hit && level.once()) for (const chaser of hit.b) level.fade(chaser, -PALER)
+  const hit = level.contact(BaseballBall, chaser)
+  if (hit && level.once()) for (const one of hit.b) level.fade(one, -PALER)
 }

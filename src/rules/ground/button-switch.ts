@@ -1,5 +1,5 @@
 // A switch in the floor opens the way, lights the scene or shows hidden ground.
-import { blacklight, button, house, NewObject8, Player } from '../../kinds/index.ts'
+import { blacklight, button, chaser, house, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 
 export const pressSwitch: LevelRule = (level) => {
@@ -14,7 +14,7 @@ export const pressSwitch: LevelRule = (level) => {
 
 /** In the dark the houses sleep, and as long as the jaws snap. Then their windows come on, the nearest house first. */
 export const wakeHouses: LevelRule = (level) => {
-  const isDark = level.all(blacklight).length + level.all(NewObject8).length > 0
+  const isDark = level.all(blacklight).length + level.all(chaser).length > 0
   for (const sleeper of level.all(house)) {
     if (isDark) sleeper.animationSpeed = 0
     else if (!sleeper.animationSpeed) sleeper.animationSpeed = 1 / (1 + level.away(sleeper))
