@@ -63,7 +63,7 @@ async function run() {
   const enter = () => loop.waitFor(showScene())
 
   async function showScene() {
-    await picture.prepare(game.world, showProgress)
+    await picture.prepare(game.world, showProgress, () => showTrouble('connection'))
     controls.settle() // what was pressed meanwhile was meant for the scene before
     showProgress(1)
     raiseCurtain()

@@ -110,7 +110,7 @@ test('only what the next scenes begin with is fetched while somebody plays', asy
   expect(fetched.filter((file) => !file.startsWith('backdrop'))).toEqual([fileOf('things/later')])
 })
 
-test('a scene begins without a picture that never comes, and shows it once it can be had', async () => {
+test('a scene says that a picture is missing, and begins once it can be had', async () => {
   let isHanging = true
   vi.stubGlobal('document', { baseURI: 'http://localhost/' })
   vi.stubGlobal('createImageBitmap', async () => ({}))
@@ -123,17 +123,19 @@ test('a scene begins without a picture that never comes, and shows it once it ca
 
   const gallery = open({ sheets: { things: sheet('early', 'Coin'), screen: sheet('late', 'heart') } })
   let hasBegun = false
+  const lack = vi.fn()
   const look = () => ['Coin', 'heart'].map((name) => gallery.find(name))
   gallery
-    .change(look, () => {})
+    .change(look, () => {}, lack)
     .then(() => {
       hasBegun = true
     })
   await vi.advanceTimersByTimeAsync(5000)
-  expect([hasBegun, loaded]).toEqual([false, ['early']])
+  expect([lack.mock.calls.length, loaded]).toEqual([0, ['early']])
   await vi.advanceTimersByTimeAsync(60_000)
-  expect([hasBegun, loaded, complaint.mock.calls.length]).toEqual([true, ['early'], 1])
+  expect(lack).toHaveBeenCalled()
+  expect([hasBegun, complaint.mock.calls.length]).toEqual([false, lack.mock.calls.length])
   isHanging = false
   await vi.advanceTimersByTimeAsync(60_000)
-  expect(loaded).toEqual(['early', 'late'])
+  expect([hasBegun, loaded]).toEqual([true, ['early', 'late']])
 })

@@ -2,11 +2,12 @@
 
 const element = (id: string) => document.getElementById(id) as HTMLElement
 
-/** Moves the loading bar; it goes away at 1. */
+/** Moves the loading bar, which comes at 0 and goes away at 1. */
 export function showProgress(part: number) {
   const loading = element('loading')
   loading.style.setProperty('--part', `${part}`)
-  loading.className = part < 1 ? '' : 'done'
+  if (part === 0) loading.className = ''
+  if (part === 1) loading.className = 'done'
 }
 
 /** Every scene comes out of the dark: so who has lost a life sees that he begins anew. */

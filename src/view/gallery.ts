@@ -27,14 +27,14 @@ interface LoadedImage extends Image {
   brush: Brush
   /** The present scene shows something of it. */
   wanted: boolean
-  /** Until it is there. Resolves earlier if it can't be had for now: then the game goes on without it. */
+  /** Until it is there. Resolves earlier, and stays, if it can't be had for now. */
   loading?: Promise<void> | undefined
 }
 
 /** So many can be in use at the same time: browsers promise no more to a brush. */
 export const SHEETS = 16
-/** Milliseconds after which a picture that can't be had is asked for again. The pause doubles each time, up to the last. */
-const PAUSES = [5000, 60_000] as const
+/** Milliseconds after which a picture that can't be had is asked for again. */
+const PAUSE = 8000
 
 /** The sheets of a world serve its own levels only, those of none every scene. */
 export const worldOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
@@ -95,17 +95,30 @@ export class Gallery {
     return layers
   }
 
-  /** Another scene looks for its pictures. Waits for them, and drops what it doesn't need. */
-  async change(look: () => void, progress: (part: number) => void) {
+  /**
+   * Another scene looks for its pictures. Waits for those that are seen at once, and drops what it doesn't need. Calls
+   * `lack` when one can't be had.
+   */
+  async change(look: () => void, progress: (part: number) => void, lack: () => void) {
     this.glyphs.length = 0
     const asked = this.ask(look)
     for (const image of this.images) {
       image.wanted = asked.has(image)
       if (!image.wanted && image.slot >= 0) image.brush.drop(image)
     }
-    const first = [...asked].flatMap(([image, seen]) => (seen && this.load(image)) || [])
+    const first = [...asked.keys()].filter((image) => asked.get(image) && this.load(image))
     let done = 0
-    await Promise.all(first.map((loading) => loading.then(() => progress(++done / first.length))))
+    if (first.length) progress(0)
+    const bring = async (image: LoadedImage) => {
+      await image.loading
+      while (image.loading) {
+        lack()
+        await new Promise((wait) => setTimeout(wait, PAUSE))
+        await this.load(image)
+      }
+      progress(++done / first.length)
+    }
+    await Promise.all(first.map(bring))
     for (const image of asked.keys()) this.load(image)
   }
 
@@ -135,7 +148,7 @@ export class Gallery {
     return image.loading
   }
 
-  private async fetch(image: LoadedImage, pause: number = PAUSES[0]) {
+  private async fetch(image: LoadedImage) {
     try {
       const bitmap = await fetchFile(assetAddress(image.file), readImage)
       if (image.wanted) image.brush.load(image, bitmap)
@@ -143,9 +156,9 @@ export class Gallery {
     } catch (error) {
       console.error(`The picture ${image.file} can't be loaded`, error)
       setTimeout(() => {
-        if (image.wanted) this.fetch(image, Math.min(2 * pause, PAUSES[1]))
-        else image.loading = undefined
-      }, pause)
+        image.loading = undefined
+        if (image.wanted) this.load(image)
+      }, PAUSE)
     }
   }
 

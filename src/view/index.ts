@@ -11,8 +11,8 @@ export interface Picture {
   draw(world: World, between: number): void
   /** The files that another scene needs besides those of this one, the most urgent first. */
   missing(world: World): string[]
-  /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1. */
-  prepare(world: World, progress?: (part: number) => void): Promise<void>
+  /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1, `lack` if something doesn't come. */
+  prepare(world: World, progress?: (part: number) => void, lack?: () => void): Promise<void>
   /** How far the picture reaches beyond 1280 px on either side (0 to 160 in game pixels). */
   readonly margin: number
   /** How far it reaches below 720 px (0 to 240 in game pixels). */
@@ -50,13 +50,17 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
       showBoxes?.(world, margin, below)
       surface.paint()
     },
-    async prepare(world, progress = () => {}) {
+    async prepare(world, progress = () => {}, lack = () => {}) {
       const hasLost = await showLoss()
-      await gallery.change(() => {
-        stage = new Stage(world, gallery)
-        if (hasLost) stage.answers.hero.begin('again')
-        picture.resize()
-      }, progress)
+      await gallery.change(
+        () => {
+          stage = new Stage(world, gallery)
+          if (hasLost) stage.answers.hero.begin('again')
+          picture.resize()
+        },
+        progress,
+        lack,
+      )
     },
     missing: (world) => gallery.missing(() => new Stage(world, gallery)),
     get margin() {
