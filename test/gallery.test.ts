@@ -115,7 +115,7 @@ test('a scene says that a picture is missing, and begins once it can be had', as
   vi.stubGlobal('document', { baseURI: 'http://localhost/' })
   vi.stubGlobal('createImageBitmap', async () => ({}))
   vi.stubGlobal('fetch', async (address: string, { signal }: { signal: AbortSignal }) => {
-    if (isHanging && address.endsWith('late'))
+    if (isHanging && address.includes('late'))
       return new Promise((_, fail) => signal.addEventListener('abort', () => fail(signal.reason)))
     return new Response('picture')
   })

@@ -31,7 +31,7 @@ export function openAhead(sounds: Assets['sounds'], missing: (world: World) => r
         if (asked.has(file)) continue
         asked.add(file)
         // without it the scene begins a little later
-        await fetchFile(assetAddress(file), (answer) => answer.blob(), { priority: 'low' }).catch(() => {})
+        await fetchFile(assetAddress(file), (answer) => answer.blob(), 'low').catch(() => {})
         if (latest !== scenes) return
       }
     }

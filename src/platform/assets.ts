@@ -9,5 +9,5 @@ export const assetAddress = (file: string) => new URL(`assets/${file}`, document
 /** The page knows where the table lies: its name changes with it, so that no browser shows an old one. */
 export function openAssets(): Promise<Assets> {
   const link = document.querySelector<HTMLLinkElement>('link[rel=preload][as=fetch]')
-  return fetchFile(link?.href ?? assetAddress('assets.json'), (answer) => answer.json(), { limit: 8000 })
+  return fetchFile(link?.href ?? assetAddress('assets.json'), (answer) => answer.json())
 }

@@ -1,22 +1,22 @@
 // Files of the game, over lines that fail now and then.
 
 const TRIES = 3
+/** Milliseconds without a sign of life after which a request has failed; each try has more patience. */
+const PATIENCE = 5000
 
-interface Options {
-  priority?: RequestPriority
-  /** Milliseconds without a sign of life after which a request has failed; each try has more patience. */
-  limit?: number
-}
+/** When anything last came: on a slow line a file waits for others. */
+let heard = 0
 
 /** Asks for a file and reads it. Asks again when that fails; gives up after the third time. */
 export async function fetchFile<T>(
   address: string,
   read: (answer: Response) => Promise<T>,
-  { priority = 'auto', limit = 10_000 }: Options = {},
+  priority: RequestPriority = 'auto',
 ): Promise<T> {
   for (let attempt = 1; ; attempt++)
     try {
-      return await read(await ask(address, priority, limit * attempt))
+      // browsers let who asks for the same wait behind an answer that never comes
+      return await read(await ask(attempt > 1 ? `${address}?${attempt}` : address, priority, PATIENCE * attempt))
     } catch (error) {
       if (attempt === TRIES) throw error
       await new Promise((wait) => setTimeout(wait, attempt * 500))
@@ -24,16 +24,20 @@ export async function fetchFile<T>(
 }
 
 /** A slow line may take its time, as long as something comes. */
-async function ask(address: string, priority: RequestPriority, limit: number): Promise<Response> {
+async function ask(address: string, priority: RequestPriority, patience: number): Promise<Response> {
   const silence = new AbortController()
-  const listen = () => setTimeout(() => silence.abort(), limit)
-  let timer = listen()
+  const begin = performance.now()
+  const listen = () => {
+    const left = Math.max(begin, heard) + patience - performance.now()
+    if (left > 0) setTimeout(listen, left)
+    else silence.abort()
+  }
+  listen()
   const answer = await fetch(address, { priority, signal: silence.signal })
   if (!answer.ok) throw new Error(`${answer.status}`)
   const parts = new TransformStream<Uint8Array, Uint8Array>({
     transform(part, rest) {
-      clearTimeout(timer)
-      timer = listen()
+      heard = performance.now()
       rest.enqueue(part)
     },
   })

@@ -150,7 +150,7 @@ export function openSound(files: Assets['sounds']): Sound {
 async function fetchSound(sound: string, file: string, decoder: BaseAudioContext) {
   const decode = async (answer: Response) => decoder.decodeAudioData(await answer.arrayBuffer())
   try {
-    return await fetchFile(assetAddress(file), decode, { priority: 'low' }) // pictures go first
+    return await fetchFile(assetAddress(file), decode, 'low') // pictures go first
   } catch (error) {
     console.warn(`The game goes on without the sound "${sound}"`, error)
     return undefined

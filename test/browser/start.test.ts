@@ -30,12 +30,14 @@ test('every file but the page changes its name with its content: browsers keep o
 })
 
 const CODE = '**/index-*.js*'
-const TABLE = '**/assets-*.json'
+const TABLE = '**/assets-*.json*'
+const PICTURE = '**/player-*.webp*'
 
 test.each([
-  ['every request fails once', { [CODE]: 1, [TABLE]: 1 }, 'done'],
+  ['every request fails once', { [CODE]: 1, [TABLE]: 1, [PICTURE]: 1 }, 'done'],
   ['its code never comes', { [CODE]: 9 }, 'trouble connection'],
   ['its table of pictures never comes', { [TABLE]: 9 }, 'trouble connection'],
+  ['a picture never comes', { [PICTURE]: 9 }, 'trouble connection'],
   ['there is no WebGL 2', {}, 'trouble drawing'],
 ])('%s', async (_, failures, end) => {
   const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
@@ -49,5 +51,16 @@ test.each([
   await loading.waitFor({ state: 'attached' })
   expect(await loading.getAttribute('class')).toBe(end)
   expect(await page.getByRole('button', { name: 'Try again' }).isVisible()).toBe(end !== 'done')
+  await page.close()
+})
+
+test('nobody is told that something is missing once the game runs', async () => {
+  const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
+  await page.clock.install()
+  await page.goto(server.resolvedUrls?.local[0] ?? '')
+  const loading = page.locator('#loading.done')
+  await loading.waitFor({ state: 'attached' })
+  await page.clock.fastForward(60_000)
+  expect(await loading.getAttribute('class')).toBe('done')
   await page.close()
 })
