@@ -253,6 +253,15 @@ describe('the goal', () => {
     expect([level.layers.Complete, level.nextScene]).toEqual([true, undefined])
   })
 
+  test.each<Partial<Input>>([{ away: true }, { keys: Key.Pause }])('waits for the end of a pause: %o', (pause) => {
+    const { run, level, only } = play('ENTER 900,600')
+    level.place(only(PlayerHitBox), 912, 545)
+    run(1, pause)
+    expect([level.layers.Menu, level.layers.Complete]).toEqual([true, false])
+    run(1, { confirm: true })
+    expect([level.layers.Menu, level.layers.Complete]).toEqual([false, true])
+  })
+
   test('shows the panel, stops time, and stores what it unlocks at once', () => {
     const { run, level, heard } = play('ENTER 200,600')
     level.progress.LevelsUnlocked = 3
