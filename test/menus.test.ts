@@ -1,9 +1,9 @@
 // What the buttons of the menus answer to.
 import { expect, test, vi } from 'vitest'
 import { Game, type Scene } from '../src/engine/game.ts'
-import { noInput } from '../src/engine/input.ts'
+import { type Input, Key, noInput } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
-import { donations, levelButtons } from '../src/menu/kinds.ts'
+import { donations, levelButtons, playbtn } from '../src/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'
 
@@ -42,4 +42,29 @@ test('a level opens when the mouse rests on its button and is pressed, but only 
     step(true)
     expect(game.scene.name).toBe(opened)
   }
+})
+
+test.each<[string, Partial<Input>, string]>([
+  ['Start Menu', { confirm: true }, 'LEVELS'],
+  ['LEVELS', { confirm: true }, 'Nivel 3'],
+  ['LEVELS', { keys: Key.Pause }, 'Start Menu'],
+  ['Tutorial', { confirm: true }, 'Start Menu'],
+  ['Tutorial', { keys: Key.Pause }, 'Start Menu'],
+])('keys lead on from %s: %o opens %s, and do nothing there while they are held', (from, press, to) => {
+  const game = new Game(scenes as readonly Scene[], 'Start Menu', 'LEVELS', listener(3).device)
+  game.step(noInput)
+  game.open(from)
+  game.step(noInput)
+  game.step({ ...noInput, ...press })
+  for (let i = 0; i < 5; i++) game.step({ ...noInput, ...press, confirm: false })
+  expect([game.scene.name, game.world.layers.Menu]).toEqual([to, false])
+})
+
+test("the title's buttons answer while it is paused", () => {
+  const { game, step } = rest('Start Menu', playbtn)
+  game.step({ ...noInput, keys: Key.Pause })
+  expect(game.world.layers.Menu).toBe(true)
+  step(false)
+  step(true)
+  expect(game.scene.name).toBe('LEVELS')
 })

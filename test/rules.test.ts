@@ -244,6 +244,18 @@ test('the level pauses when nobody can play, and by a key; a fresh press of a ke
   }
 })
 
+test('the Space that ends a pause is no jump; the next one is', () => {
+  const { run, level, only } = play('')
+  const isInTheAir = () => only(PlayerHitBox).bottom < 599
+  run(1, { away: true })
+  run(1, { confirm: true, keys: Key.Jump })
+  run(6, { keys: Key.Jump })
+  expect([level.timeScale, isInTheAir()]).toEqual([1, false])
+  run(1)
+  run(6, { keys: Key.Jump })
+  expect(isInTheAir()).toBe(true)
+})
+
 describe('the goal', () => {
   test('wins over a life that ends on the same step', () => {
     const { run, level, only } = play('ENTER 900,600')

@@ -8,7 +8,7 @@ import type { World } from './world.ts'
 const NEVER = 99
 
 export function moveCharacter(world: World, thing: Thing, body: Body, seconds: number) {
-  const keys = body.pressed | (body.values.played ? world.input.keys : 0)
+  const keys = body.pressed | (body.values.played ? world.keys : 0)
   const fresh = keys & ~body.held
   body.pressed = 0
   body.held = keys

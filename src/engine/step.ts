@@ -6,6 +6,7 @@ import { type Rule, STEP, type World } from './world.ts'
 
 export function step<W extends World>(world: W, rules: readonly Rule<W>[], input: Input) {
   world.input = input
+  world.spent &= input.keys
   const seconds = STEP * world.timeScale
   if (seconds) {
     for (const thing of world.animated) animate(thing, seconds)

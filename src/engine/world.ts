@@ -64,6 +64,8 @@ export class World {
   cameraX = 640
   cameraY = 360
   touchIsMouse = true
+  /** Keys that have done their work: they count again once they have been let go. */
+  spent = 0
   layers: Record<LayerName, boolean> = { '': true, Screen: true, Menu: false, Complete: false }
   private resting: { x: number; y: number } | undefined
   timers: Record<string, number> = {}
@@ -199,8 +201,11 @@ export class World {
     this.timers[name] ??= 0
     return this.timers[name]
   }
+  get keys() {
+    return this.input.keys & ~this.spent
+  }
   key(key: number) {
-    return (this.input.keys & key) !== 0
+    return (this.keys & key) !== 0
   }
   get mouse() {
     return this.input.mouse || (this.touchIsMouse && this.input.touch)

@@ -1,4 +1,5 @@
 // Rules that several menus share.
+import { Key } from '../engine/input.ts'
 import type { Rule } from '../engine/world.ts'
 import { RewardedVideoAdUnitId } from '../settings.ts'
 import { flec, videodd } from './kinds.ts'
@@ -7,9 +8,10 @@ export const playMenuTune: Rule = (world) => {
   if (world.isStart) world.device.loop('happy-8bit-loop-01.mp3', 25, 'music3')
 }
 
-/** Leaves as soon as the pointer arrives. */
+/** Leaves as soon as the pointer arrives, or by Escape. */
 export const goBack: Rule = (world) => {
-  if (world.over(flec).length) world.nextScene = 'Start Menu'
+  const isAsked = world.key(Key.Pause) && world.once() && !world.isStart
+  if (isAsked || world.over(flec).length) world.nextScene = 'Start Menu'
 }
 
 export const offerVideo: Rule = (world) => {

@@ -27,6 +27,10 @@ export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
       if (isOpen(world, number)) world.remove(world.all(padlock))
     }
 
+  const openNewest: Rule = (world) => {
+    if (world.input.confirm) world.nextScene = levelName(Math.min(world.progress.LevelsUnlocked, levels.size))
+  }
+
   /** The button of the newest level breathes. */
   const beckon: Rule = (world) => {
     const newest = levelButtons[world.progress.LevelsUnlocked - 1]
@@ -40,6 +44,7 @@ export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
       offerVideo,
       ...levelButtons.map((button, i) => open(button, i + 1)),
       ...padlocks.map((padlock, i) => unlock(padlock, i + 2)),
+      openNewest,
       beckon,
       goBack,
     ],

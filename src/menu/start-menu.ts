@@ -44,7 +44,7 @@ const openMap: LevelRule = (level) => {
 }
 
 const openMapByKey: LevelRule = (level) => {
-  if (level.input.confirm && !level.layers.Menu) openMap(level)
+  if (level.input.confirm) openMap(level)
 }
 
 const rules: readonly LevelRule[] = [

@@ -7,11 +7,15 @@ import layoutText from './tutorial.txt?raw'
 
 const keepWindow: Rule = ({ device }) => device.resize(1280, 720)
 
+const leaveByEnter: Rule = (world) => {
+  if (world.input.confirm) world.nextScene = 'Start Menu'
+}
+
 const layout = readLayout(layoutText, 'src/menu/tutorial.txt', {})
 
 export const tutorialScene: Scene = {
   name: 'Tutorial',
-  rules: [keepWindow, goBack, playMenuTune],
+  rules: [keepWindow, goBack, leaveByEnter, playMenuTune],
   start() {
     const world = new World()
     furnish(world, layout)

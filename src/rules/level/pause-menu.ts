@@ -20,7 +20,8 @@ function goOn(level: Level) {
 }
 
 export const pauseByKey: LevelRule = (level) => {
-  if (!level.key(Key.Pause) || !level.once()) return
+  // at the start the key is still down that has led here
+  if (!level.key(Key.Pause) || !level.once() || level.isStart) return
   if (level.layers.Menu) goOn(level)
   else pause(level)
 }
@@ -34,7 +35,9 @@ export const pauseWhileAway: LevelRule = (level) => {
 }
 
 export const resume: LevelRule = (level) => {
-  if (level.layers.Menu && (level.input.confirm || level.over(Continuar).length)) goOn(level)
+  if (!level.layers.Menu || !(level.input.confirm || level.over(Continuar).length)) return
+  goOn(level)
+  level.spent = level.input.keys & Key.Jump
 }
 
 export const restartByButton: LevelRule = (level) => {
