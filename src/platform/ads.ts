@@ -14,6 +14,9 @@ declare global {
   var brincoAds: AdBridge | undefined
 }
 
+/** Milliseconds after which an ad is over, whatever the app has forgotten to say. */
+const LONGEST = 90_000
+
 interface Ad {
   state: 'none' | 'loading' | 'loaded'
 }
@@ -48,7 +51,7 @@ export function openAds(opened: (ad: Promise<void>) => void): Ads {
 
   async function untilClosed(open: (bridge: AdBridge) => Promise<unknown>) {
     try {
-      await open(brincoAds as AdBridge)
+      await Promise.race([open(brincoAds as AdBridge), new Promise((end) => setTimeout(end, LONGEST))])
     } catch {}
     isOpen = false
   }
