@@ -10,7 +10,7 @@ import { openLoop } from './platform/loop.ts'
 import { fillPhone, need, openPage, raiseCurtain, sayGoodbye, showProgress } from './platform/page.ts'
 import { openSound } from './platform/sound.ts'
 import { openStorage } from './platform/storage.ts'
-import { scenes, scenesAfter } from './scenes.ts'
+import { isLevel, scenes, scenesAfter } from './scenes.ts'
 import { openPicture } from './view/index.ts'
 
 const FIRST = 'Start Menu'
@@ -51,7 +51,7 @@ async function run() {
   const loop = openLoop(
     () => {
       if (game.step(controls.take(picture.margin, picture.below))) enter()
-      else if (game.world.time === 1) fetchAhead(scenesAfter(game))
+      else if (game.world.time === 1) fetchRest()
     },
     (between) => {
       // on another screen or zoomed, the page may have the same size
@@ -61,6 +61,20 @@ async function run() {
     },
   )
   const enter = () => loop.waitFor(showScene())
+
+  /** What is needed later comes while somebody plays. A menu is soon left: there the next scenes' pictures go first. */
+  async function fetchRest() {
+    const { scene, world } = game
+    const next = scenesAfter(game)
+    const pictures = () => fetchAhead(next, 'pictures')
+    const tunes = () => fetchAhead(next, 'tunes')
+    const rest = () => {
+      picture.loadRest()
+      return sound.fetchEffects()
+    }
+    for (const fetch of isLevel(scene) ? [rest, pictures, tunes] : [pictures, rest, tunes])
+      if (game.world === world) await fetch()
+  }
 
   async function showScene() {
     await picture.prepare(game.world, showProgress, () => showTrouble('connection'))
@@ -77,7 +91,6 @@ async function run() {
 
   if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)
   await enter()
-  sound.fetchEffects()
 }
 
 need(run(), 'browser')

@@ -15,6 +15,9 @@ const map = levelSelect(levels)
 // the rules of a scene only ever meet the world that it starts
 export const scenes = [startMenu, map, tutorialScene, ...levels.values(), ...empty] as readonly Scene[]
 
+/** It is played for a while. The other scenes are soon left. */
+export const isLevel = (scene: Scene) => 'number' in scene
+
 /** Where the player will most likely go from here: from a level to the next one, else by the map to the last that is open. */
 export function scenesAfter({ scene, progress }: Game) {
   const all = [...levels.values()]

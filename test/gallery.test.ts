@@ -96,7 +96,8 @@ test('only what the next scenes begin with is fetched while somebody plays', asy
   const fetchAhead = openAhead(assets.sounds, (world) => gallery.missing(() => new Stage(world, gallery)))
   const game = new Game(scenes, 'Start Menu', 'LEVELS')
   game.progress.LevelsUnlocked = 1
-  await fetchAhead(scenesAfter(game))
+  await fetchAhead(scenesAfter(game), 'pictures')
+  await fetchAhead(scenesAfter(game), 'tunes')
   const fileOf = (folder: string) => assets.sheets[folder]?.file
   const expected = [fileOf('menu/map'), fileOf('worlds/1/places'), assets.sounds['mountain-trials.mp3']?.file]
   expect(fetched).toEqual(expect.arrayContaining(expected))
@@ -105,9 +106,9 @@ test('only what the next scenes begin with is fetched while somebody plays', asy
 
   fetched.length = 0
   game.open('level 2')
-  await fetchAhead(scenesAfter(game))
+  await fetchAhead(scenesAfter(game), 'pictures')
   // besides the backdrop, which each level has of its own
-  expect(fetched.filter((file) => !file.startsWith('backdrop'))).toEqual([fileOf('things/later')])
+  expect(fetched.filter((file) => !file.startsWith('backdrop'))).toEqual(['worlds/1/later', 'things/later'].map(fileOf))
 })
 
 test('a scene says that a picture is missing, and begins once it can be had', async () => {

@@ -7,6 +7,7 @@ import { referenceScene } from './reference-scene.ts'
 const { level, next } = referenceScene()
 const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
 await picture.prepare(level)
+picture.loadRest()
 
 function frames(count: number, drawn: boolean) {
   const start = performance.now()

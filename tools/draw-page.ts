@@ -43,6 +43,7 @@ const [x = 0, y] = at?.split(',').map(Number) ?? []
 const level = at ? visit(x, y) : play(0)
 const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
 await picture.prepare(level)
+picture.loadRest()
 if (at) picture.draw(level, 1)
 else level.layers.Screen = false
 

@@ -14,6 +14,7 @@ const phone = parameters.has('phone')
 const level = scene.start()
 const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
 await picture.prepare(level)
+picture.loadRest()
 let keys = run
 
 function describe() {

@@ -9,25 +9,25 @@ import { fetchFile } from './fetch.ts'
 
 /** `missing` tells which files a world's picture needs. Returns what fetches all that some scenes begin with. */
 export function openAhead(sounds: Assets['sounds'], missing: (world: World) => readonly string[]) {
-  const found = new Map<Scene, readonly string[]>()
+  const found = new Map<Scene, Record<'pictures' | 'tunes', readonly string[]>>()
   const asked = new Set<string>()
   let latest: readonly Scene[] = []
 
   /** The first step of a scene tells. */
-  function look(scene: Scene): readonly string[] {
+  function look(scene: Scene) {
     const tunes: string[] = []
     const world = scene.start()
     world.device = { ...silentDevice, loop: (sound) => tunes.push(sounds[sound]?.file ?? sound) }
     step(world, scene.rules, noInput)
-    return [...missing(world), ...tunes]
+    return { pictures: missing(world), tunes }
   }
 
-  return async (scenes: readonly Scene[]) => {
+  return async (scenes: readonly Scene[], what: 'pictures' | 'tunes') => {
     latest = scenes
     for (const scene of scenes) {
       const files = found.get(scene) ?? look(scene)
       found.set(scene, files)
-      for (const file of files) {
+      for (const file of files[what]) {
         if (asked.has(file)) continue
         asked.add(file)
         // without it the scene begins a little later

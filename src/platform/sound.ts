@@ -28,11 +28,11 @@ export interface Sound extends Pick<Device, 'play' | 'loop' | 'pause' | 'stop' |
   /** Sound rests, or goes on where it was. */
   hush(quiet: boolean): void
   /** Loads all sounds but the music. */
-  fetchEffects(): void
+  fetchEffects(): Promise<unknown>
 }
 
 export function openSound(files: Assets['sounds']): Sound {
-  if (!globalThis.OfflineAudioContext) return { ...silentDevice, wake() {}, hush() {}, fetchEffects() {} }
+  if (!globalThis.OfflineAudioContext) return { ...silentDevice, wake() {}, hush() {}, async fetchEffects() {} }
   const decoder = new OfflineAudioContext(1, 1, RATE)
   const buffers = new Map<string, Promise<AudioBuffer | undefined>>()
   const started = new Map<string, { now: number; volume: number }>()
@@ -141,7 +141,7 @@ export function openSound(files: Assets['sounds']): Sound {
     },
 
     fetchEffects() {
-      for (const sound in files) if (!files[sound]?.loopEnd) load(sound)
+      return Promise.all(Object.keys(files).map((sound) => !files[sound]?.loopEnd && load(sound)))
     },
   }
 }

@@ -57,9 +57,7 @@ export class Gallery {
     const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
     const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
     this.brush = canvas.addBrush(SHEETS)
-    canvas.onReturn = () => {
-      for (const image of this.images) if (image.wanted) this.load(image)
-    }
+    canvas.onReturn = () => this.loadRest()
     for (const [folder, sheet] of Object.entries(sheets)) {
       const world = this.pictures.get(worldOf(folder)) ?? new Map<string, Picture>()
       this.pictures.set(worldOf(folder), world)
@@ -119,7 +117,11 @@ export class Gallery {
       progress(++done / first.length)
     }
     await Promise.all(first.map(bring))
-    for (const image of asked.keys()) this.load(image)
+  }
+
+  /** What the scene shows later. */
+  loadRest() {
+    for (const image of this.images) if (image.wanted) this.load(image)
   }
 
   /** The files that somebody's pictures would need besides those that are here or on their way, the most urgent first. */

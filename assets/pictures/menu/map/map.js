@@ -204,6 +204,7 @@ const sky =
 
 export const pictures = {
   mapa: {
+    density: 1.5,
     box: [-160, 0, 1600, 720], // wide pages see more on either side
     frames: still(
       sky + mist(330, 60, 3, '#E6EFDF') + islands.slice(0, 4).join('') + mist(410, 46, 8, '#EEF3E4') + islands.slice(4).join('') + mist(694, 40, 5, '#F2F5E8') +

@@ -1,6 +1,5 @@
 // Scenery that gives each level of the green mountains a face: meadow, heights, mine, castle. Origin at the foot.
-import { cave, crease, slices } from '#kit/cave.js'
-import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { wayside } from '#kit/wayside.js'
 import { cloth, iron, log, part, rock, snow, timber, tuft } from '#kit/weathered.js'
@@ -108,12 +107,9 @@ const castle = {
   ],
 }
 
-const creases = crease(74, 8, -52, 96, 17) + crease(172, 54, -42, 74, 13) + crease(100, 118, -48, 66, 12)
-
 /** Every object is a frame of one picture, in this order. */
 const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle), snowedIn, ...Object.values(wayside)]
 
 export const pictures = {
   scenery: { box: [-116, -212, 232, 220], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
-  blacklevel: { ...slices, frames: still(cave(['#C6B59E', '#9C8F84', '#90847B', '#847974'], path(creases, '#8B807A'))) },
 }

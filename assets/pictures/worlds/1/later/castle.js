@@ -1,4 +1,4 @@
-// Masonry on the way to the castle and what leads up and over it.
+// Masonry on the way to the castle.
 import { terrain } from '#kit/ground.js'
 import { circle, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -63,27 +63,8 @@ function gatewall() {
 /** The stones it falls into: half their width. */
 const rubble = frames([22, 18, 15, 25], (x) => figure([{ d: soft([[-x, -17], [x, -17], [x, 17], [-x, 17]], 5), c: sandstone, shade: 4, rim: 2.6 }], { out: 1 }))
 
-const rope = ['#FFF3D0', '#E4C794', '#B48F6C', '#5B3A34']
-/** Two poles lashed together: thin enough to jump through. */
-function ledge() {
-  const pole = (y, x) => ({ d: soft([[-62 + x, y - 4], [62 + x, y - 4], [62 + x, y + 4], [-62 + x, y + 4]], 4), c: c.wood, shade: 2, rim: 2 })
-  const lash = (x) => ({ d: soft([[x - 5, -8], [x + 5, -8], [x + 5, 10], [x - 5, 10]], 3), c: rope, shade: 2, rim: 2, on: stroke(`M${x - 5} -1l10 -3M${x - 5} 6l10 -3`, rope[2], 1.8) })
-  return figure([pole(6, 1), pole(-1, -1), lash(-46), lash(0), lash(46)])
-}
-
-/** Rungs every 32 px. */
-function ladder() {
-  const rail = (x) => ({ d: soft([[x - 4.5, -78, 4], [x + 4.5, -78, 4], [x + 4.5, 78, 3], [x - 4.5, 78, 3]], 3), c: c.wood, shade: 2.6, rim: 2.4 })
-  const rung = (y) => ({ d: soft([[-20, y - 4], [20, y - 4], [20, y + 4], [-20, y + 4]], 2), c: c.wood, shade: 2.4, rim: 2 })
-  const knot = (y) => [-18, 18].map((x) => ({ d: soft([[x - 6.5, y - 4.5], [x + 6.5, y - 4.5], [x + 6.5, y + 4.5], [x - 6.5, y + 4.5]], 3), c: rope, shade: 2, rim: 1.6 }))
-  const all = [-64, -32, 0, 32, 64]
-  return figure([all.map(rung), rail(-18), rail(18), all.map(knot)])
-}
-
 export const pictures = {
   TiledCastlePlatform: terrain(upper, [courses(0), courses(1)], side(5), side(T - 5), lower),
   TiledCastlePlatform2: { box: [-42, -92, 84, 184], slice: [0, 20, 0, 20], fits: [-36, -88, 36, 88], frames: still(gatewall()) },
   TiledCastlePlatform2Pieces: { box: [-28, -20, 56, 40], frames: rubble },
-  Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
-  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }

@@ -1,4 +1,4 @@
-// What lies behind the play underground, in place of plain rock: blue ice on the pass, veins of ore in the mine.
+// What lies behind the play underground: plain rock, blue ice on the pass, veins of ore in the mine.
 import { cave, crease, slices } from '#kit/cave.js'
 import { circle, edge, path, soft, still, stroke } from '#kit/lib.js'
 
@@ -21,7 +21,10 @@ const beds =
   facet([[104, 92], [150, 88], [178, 112], [146, 140], [102, 130]], stone) + facet([[44, 138], [88, 132], [104, 160], [70, 180], [30, 172]], stone) + facet([[124, 154], [170, 148], [184, 172], [140, 186]], stone) +
   ore(88, 66, 0.8) + ore(100, 76, 0.5)
 
+const creases = crease(74, 8, -52, 96, 17) + crease(172, 54, -42, 74, 13) + crease(100, 118, -48, 66, 12)
+
 export const pictures = {
+  blacklevel: { ...slices, frames: still(cave(['#C6B59E', '#9C8F84', '#90847B', '#847974'], path(creases, '#8B807A'))) },
   iceWall: { ...slices, frames: still(cave(['#EAF6FA', '#A9D0E0', '#93BFD4', '#7FAAC4'], ice)) },
   mineWall: { ...slices, frames: still(cave(['#F0CE9A', '#B3947A', '#9E8270', '#8C7265'], beds)) },
 }
