@@ -66,15 +66,16 @@ export const effects = {
 
   // --- what others do
   'fireball-explosion.wav': {
-    file: 'cough', seconds: 0.25, volume: 100, heard: -16,
-    layers: [
-      { wave: 'noise', cut: 900, cutTo: 300, cutTime: 0.06, lasts: 0.3, attack: 0.008, decay: 0.05, sustain: 0 },
-      { wave: 'triangle', note: D3, bend: [0, 12, 0.12, 0, 0.25, -5], lasts: 0.1, attack: 0.008, decay: 0.1, sustain: 0.4, release: 0.14 },
-    ],
+    file: 'cough', seconds: 0.25, volume: 100, heard: -20,
+    // a plant clears its throat, twice; breath lies in the middle, where a phone has a voice too
+    layers: [[0, 850, 0.7, 0.02], [0.105, 650, 1, 0.04]].flatMap(([at, throat, level, lasts], seed) => [
+      { wave: 'noise', seed, cut: throat * 1.5, cutTo: throat, cutTime: 0.03, q: 1.6, level: level * 1.4, at, lasts, attack: 0.01, release: 0.07 },
+      { wave: 'triangle', note: D3, bend: [0, 7, 0.05, 0], level: level * 0.5, at, lasts: 0.1, attack: 0.006, decay: 0.025, sustain: 0 },
+    ]),
   },
   'laser-fire.mp3': {
     file: 'wire', seconds: 0.2, volume: 60, heard: -21,
-    layers: [{ width: 0.15, note: D4, bend: [0, 31, 0.025, 19, 0.07, 7, 0.2, 0], cut: 3600, follow: 0.1, q: 2, lasts: 0.3, attack: 0.004, decay: 0.05, sustain: 0 }],
+    layers: [{ width: 0.15, note: D4, bend: [0, 26, 0.025, 17, 0.07, 7, 0.2, 0], cut: 1900, follow: 0.1, q: 1.4, lasts: 0.3, attack: 0.004, decay: 0.05, sustain: 0 }],
   },
   '8-bit-explosion.wav': {
     file: 'crumble', seconds: 0.4, volume: 100, heard: -18,
@@ -128,10 +129,11 @@ export const effects = {
 
   // --- what the picture answers: bat, glove and stones; nothing with a tune, as it comes unasked
   wince: {
-    file: 'wince', seconds: 0.24, volume: 100, heard: -20,
+    file: 'wince', seconds: 0.3, volume: 100, heard: -20,
+    // a ball in the ribs, and a child's "ow"
     layers: [
-      ...stroke('glove', 0, 0.8),
-      { wave: 'triangle', note: A4, bend: [0, 3, 0.03, 0, 0.1, -1, 0.22, -7], at: 0.015, lasts: 0.1, attack: 0.01, release: 0.11, level: 0.7 },
+      ...stroke('glove', 0, 0.45),
+      { wave: 'saw', note: A4, bend: [0, -2, 0.04, 3, 0.1, 2, 0.28, -7], vowel: [[[0, 850, 0.1, 950, 0.26, 420], 1], [[0, 1350, 0.1, 1450, 0.26, 850], 0.8], [3100, 0.1]], q: 3.5, at: 0.012, lasts: 0.13, attack: 0.014, release: 0.15 },
     ],
   },
   tumble: {
@@ -165,10 +167,12 @@ export const effects = {
   bat: { file: 'bat', seconds: 0.16, volume: 100, heard: -20, layers: [...stroke('bat', 0, 1), ...stroke('bat', 0, 0.7, { note: A4, decay: 0.02 }), tick(0, 2400, { level: 0.4 })] },
   tock: { file: 'tock', seconds: 0.08, volume: 100, heard: -24, layers: [{ wave: 'triangle', note: D5, bend: [0, 4, 0.012, 0], lasts: 0.1, attack: 0.002, decay: 0.013, sustain: 0 }, tick(0, 1200, { level: 0.5 })] },
   squash: {
-    file: 'squash', seconds: 0.2, volume: 100, heard: -21,
+    file: 'squash', seconds: 0.26, volume: 100, heard: -21,
+    // flat, and once the hop that comes with it is over, a squeak like a bath toy's
     layers: [
-      { wave: 'noise', cut: 900, level: 2.4, lasts: 0.05, attack: 0.01, release: 0.03 },
-      { wave: 'triangle', note: D4, bend: [0, -7, 0.09, 7], at: 0.07, lasts: 0.06, attack: 0.015, release: 0.05 },
+      { wave: 'noise', cut: 1500, cutTo: 400, cutTime: 0.03, level: 1.6, lasts: 0.15, attack: 0.004, decay: 0.03, sustain: 0 },
+      { wave: 'triangle', note: D3, bend: [0, 9, 0.03, 0], level: 0.8, lasts: 0.2, attack: 0.003, decay: 0.035, sustain: 0 },
+      { wave: 'triangle', drive: 1.5, note: A5, bend: [0, -7, 0.03, 2, 0.07, 0, 0.15, -9], level: 0.8, at: 0.095, lasts: 0.07, attack: 0.01, release: 0.08 },
     ],
   },
   thump: {
