@@ -5,6 +5,7 @@ import { Game } from '../src/engine/game.ts'
 import { noInput } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
+import { scenery } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
 import { openAhead } from '../src/platform/ahead.ts'
@@ -44,6 +45,17 @@ test.each([...levels.values()])('all that $name shows from start to end fits', (
   const needed = files.filter((file) => sheets.includes(file))
   expect(needed.length).toBeGreaterThan(4)
   expect(needed.length).toBeLessThanOrEqual(SHEETS)
+})
+
+test('all scenery of a level has a frame in its picture', () => {
+  const gallery = open(assets)
+  const lacking: string[] = []
+  gallery.missing(() => {
+    for (const { name, start } of levels.values())
+      for (const { thing, picture } of new Stage(start(), gallery).cast.actors)
+        if (thing.kind === scenery && !picture?.frames[0]?.[thing.frame]) lacking.push(`${name}: frame=${thing.frame}`)
+  })
+  expect(lacking).toEqual([])
 })
 
 const sheet = (file: string, ...names: string[]) => {
@@ -99,7 +111,7 @@ test('only what the next scenes begin with is fetched while somebody plays', asy
   await fetchAhead(scenesAfter(game), 'pictures')
   await fetchAhead(scenesAfter(game), 'tunes')
   const fileOf = (folder: string) => assets.sheets[folder]?.file
-  const expected = [fileOf('menu/map'), fileOf('worlds/1/places'), assets.sounds['mountain-trials.mp3']?.file]
+  const expected = [fileOf('menu/map'), fileOf('worlds/1/meadow'), assets.sounds['mountain-trials.mp3']?.file]
   expect(fetched).toEqual(expect.arrayContaining(expected))
   expect(fetched).not.toContain(fileOf('things/later'))
   expect(fetched).not.toContain(fileOf('worlds/2'))
@@ -108,7 +120,9 @@ test('only what the next scenes begin with is fetched while somebody plays', asy
   game.open('level 2')
   await fetchAhead(scenesAfter(game), 'pictures')
   // besides the backdrop, which each level has of its own
-  expect(fetched.filter((file) => !file.startsWith('backdrop'))).toEqual(['worlds/1/later', 'things/later'].map(fileOf))
+  expect(fetched.filter((file) => !file.startsWith('backdrop'))).toEqual(
+    ['worlds/1/later', 'things/later', 'worlds/1/places'].map(fileOf),
+  )
 })
 
 test('a scene says that a picture is missing, and begins once it can be had', async () => {

@@ -3,6 +3,6 @@ import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
 export default {
-  look: { from: -1400 },
+  look: { from: -1400, pictures: { scenery: 'meadow' } },
   settings: { InterstitialOnCompletion: true, PiranhaFiresEach: false },
 } satisfies LevelParts

@@ -1,0 +1,8 @@
+// The scenery that stands in the first level. It has a sheet of its own, so that whoever plays for the first time waits
+// for no other.
+import { pictures as places } from '../places/landmarks.js'
+
+const { frames, ...scenery } = places.scenery
+const standing = [0, 1, 4, 10, 21, 22, 23].map((number) => `0.${number}`)
+
+export const pictures = { meadow: { ...scenery, frames: Object.fromEntries(standing.map((id) => [id, frames[id]])) } }
