@@ -156,7 +156,9 @@ test('the picture comes back after the browser has taken the graphics card away,
   }
   await go('Nivel 1')
   await sceneIs('Nivel 1')
-  const whole = await look()
+  // some pictures come later: it is whole when nothing changes any more
+  let whole = ''
+  for (let seen = await look(); seen !== whole; seen = await look()) whole = seen
   await page.evaluate('card.loseContext()')
   expect(await look()).not.toBe(whole)
   await page.evaluate('card.restoreContext()')
