@@ -74,12 +74,31 @@ test('a door leads to its place, once a touch, and the hero goes on from there',
 })
 
 test('a crate stops the shots of plants until a ball breaks it', () => {
-  const { run, count } = play('breakblock 400,600\npiranha 700,600')
-  run(60)
+  const { run, count } = play('breakblock 500,600\npiranha 700,600')
+  run(30)
   expect([count(breakblock), count(enemyshoot)]).toEqual([1, 1])
   run(1, { keys: Key.Shoot })
-  run(20)
+  run(30)
   expect([count(breakblock), count(BaseballBall)]).toEqual([0, 0])
+})
+
+test('who has thrown her last ball finds those of the layout again, as long as a boss needs them', () => {
+  const balls = 'BaseballBallCharge 200,570 900,570'
+  for (const [boss, back] of [
+    [bar(200), 2],
+    [bar(0), 0],
+    ['', 0],
+  ] as const) {
+    const { level, run, put, count } = play(`${balls}\n${boss}`, {}, 6)
+    put(900, 400)
+    run(60)
+    level.Ammo = 1
+    run(2)
+    expect(count(BaseballBallCharge)).toBe(0)
+    put(500, 500)
+    run(1, { keys: Key.Shoot })
+    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, back])
+  }
 })
 
 test("the king's brood spits at nobody who is still outside", () => {
@@ -115,7 +134,7 @@ test('the third plant spits both ways at once, and in the first world not at all
       .map(({ vx }) => vx),
   ).toEqual([-690, 690])
   const peas = play('piranha3 1500,600', { Piranha3Projectile: guisante, PeasCanBeHit: true }, 6)
-  expect(peas.count(guisante)).toBe(2)
+  expect(peas.count(guisante)).toBe(0) // they meet at once
   const shut = play('piranha3 200,600', {}, 3)
   shut.run(30)
   expect([shut.count(enemyshoot), shut.life()]).toEqual([0, 480])

@@ -133,15 +133,23 @@ describe('balls', () => {
 
 describe('shooters', () => {
   test('a plant spits left at its first frame and right at its second, once each', () => {
-    const { run, level, count, heard } = play('piranha 1500,600')
+    const { run, level, heard } = play('piranha 1000,600')
     const speeds = new Set<number>()
     for (let i = 0; i < 60; i++) {
       run(1)
       for (const shot of level.all(enemyshoot)) speeds.add(shot.vx)
     }
     expect([...speeds]).toEqual([-690, 690])
-    expect(count(enemyshoot)).toBe(2)
     expect(heard.filter((sound) => sound === 'fireball-explosion.wav')).toHaveLength(2)
+  })
+
+  test.each([
+    [1000, true],
+    [1400, false],
+  ])('a plant at x %i hits who stands at 200: %s', (x, hits) => {
+    const { run, life } = play(`piranha ${x},600`)
+    run(180)
+    expect(life() < 480).toBe(hits)
   })
 
   test('plants in step spit one by one where each has its own shots', () => {

@@ -195,6 +195,18 @@ describe('a rope', () => {
 })
 
 test.each([
+  [`SlimeWalk 500,590 ${still}`, true],
+  [`skeleton 500,590 ${still} frame=3`, true],
+  ['piranha 500,600 frame=3', false],
+  ['tubo 500,400 60x200', false],
+])('in the last world the hit of a ball on %s is heard: %s', (target, isHeard) => {
+  const { run, heard, count } = play(36, target)
+  run(1, { keys: Key.Shoot })
+  while (count(BaseballBall)) run(1)
+  expect(heard.includes('8-bit-explosion.wav')).toBe(isHeard)
+})
+
+test.each([
   [23, undefined, 'GoRight 590,200 20x10\nGoLeft 590,540 20x10'],
   [25, den, 'GoLeft 590,200 20x10\nGoRight 590,540 20x10'],
 ] as const)('monkeys of level %i climb up and down between their markers', (number, parts, markers) => {

@@ -4,7 +4,7 @@ import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox, type Thing } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
-import { killgground, Platform, Player, PlayerHitBox, TiledGrassPlatform } from '../kinds/index.ts'
+import { BaseballBallCharge, killgground, Platform, Player, PlayerHitBox, TiledGrassPlatform } from '../kinds/index.ts'
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
@@ -69,6 +69,7 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
 export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | undefined)[]) {
   level.Ammo = layout.Ammo
   furnish(level, layout)
+  level.supply = level.all(BaseballBallCharge)
   for (const display of more) if (display) furnish(level, display)
   showAmmo(level)
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)

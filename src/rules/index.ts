@@ -27,6 +27,7 @@ import {
   shotHitsPiranha4,
   shotHitsPiranha5,
 } from './foes/extra-piranhas.ts'
+import { shotsEnd } from './foes/fire.ts'
 import { chaserBites, chaserFlies, chaserRecovers, shotBlindsChaser } from './foes/homing-chaser.ts'
 import {
   fishHops,
@@ -79,7 +80,7 @@ import { leaveToMenu, pauseByButton, pauseByKey, pauseWhileAway, restartByButton
 import { storeProgress } from './level/progress-store.ts'
 import { hidePad, padDown, padJump, padLeft, padRight, padUp, partTouchFromMouse } from './level/touch-pad.ts'
 import type { LevelRule } from './level.ts'
-import { takeAmmo } from './pickups/ammo-pickup.ts'
+import { ballsComeBack, takeAmmo } from './pickups/ammo-pickup.ts'
 import { fadeCoins, removeCoins, showScore, takeCoins } from './pickups/coin-pickup.ts'
 import { soundHeart, takeHeart } from './pickups/heart-pickup.ts'
 import { takeStar } from './pickups/star-celebration.ts'
@@ -123,6 +124,7 @@ export const playRules: readonly LevelRule[] = [
   lookLeft, // before throwByKey: a ball flies where she looks
   lookRight,
   followPlayer,
+  shotsEnd, // after followPlayer: the picture is where she is
 
   // what goes back and forth
   hideMarkers,
@@ -148,7 +150,6 @@ export const playRules: readonly LevelRule[] = [
   shotHitsPiranha5,
   shotHitsShot,
   shotsMeet, // before any plant spits: two shots may begin at the same place
-  peasMeet,
   shotHitsBone, // before shotMeetsBone, which is for those that have just been thrown
   stompFish, // before fishHurts: nobody is hurt by a fish that is gone
   fishHurts,
@@ -196,6 +197,7 @@ export const playRules: readonly LevelRule[] = [
   piranhaHurts,
   shotHitsPipe,
   takeAmmo,
+  ballsComeBack,
   restartFromPit,
   openNextLevel,
 
@@ -272,6 +274,7 @@ export const playRules: readonly LevelRule[] = [
   pressSwitch,
   wakeHouses,
   shotHitsPea,
+  peasMeet, // after piranha3Spits: the two peas that it spits destroy each other at once
 
   // the last two worlds
   springThrows,

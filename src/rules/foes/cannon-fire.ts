@@ -4,7 +4,7 @@ import type { Kind } from '../../engine/kind.ts'
 import { cannon, cannon2, cannon3, cannon4, cannon5, cannonball, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
-import { stops } from '../player/shot-hits.ts'
+import { quietly, stops } from '../player/shot-hits.ts'
 import { fire } from './fire.ts'
 
 const SPEED = 1300
@@ -29,7 +29,7 @@ export const cannonballHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-const stopAtCannon = stops(cannon)
+const stopAtCannon = stops(cannon, quietly)
 export const shotHitsCannon: LevelRule = (level) => {
   if (level.settings.CannonStopsShots) stopAtCannon(level)
 }

@@ -3,7 +3,7 @@ import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { GoLeft, GoRight, monkey } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
-import { destroys } from '../player/shot-hits.ts'
+import { destroys, quietly } from '../player/shot-hits.ts'
 import { meet } from './enemy-stomp.ts'
 
 const turns =
@@ -13,7 +13,7 @@ const turns =
   }
 
 export const meetMonkey = meet(monkey, 0)
-export const shotHitsMonkey = destroys(monkey)
+export const shotHitsMonkey = destroys(monkey, quietly)
 export const monkeyTurnsUp = turns(GoLeft, 1)
 export const monkeyTurnsDown = turns(GoRight, 0)
 /** The other way round. */

@@ -3,7 +3,7 @@
 import { enemyshoot, piranha3, piranha4, piranha5 } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'
-import { destroys, destroysNext } from '../player/shot-hits.ts'
+import { destroys, destroysNext, quietly } from '../player/shot-hits.ts'
 import { spit } from './piranha-fire.ts'
 
 const onlyAwake =
@@ -12,9 +12,9 @@ const onlyAwake =
     if (level.settings.ExtraPiranhasAwake) rule(level)
   }
 
-export const shotHitsPiranha3 = destroys(piranha3)
-export const shotHitsPiranha4 = destroys(piranha4)
-export const shotHitsPiranha5 = destroys(piranha5)
+export const shotHitsPiranha3 = destroys(piranha3, quietly)
+export const shotHitsPiranha4 = destroys(piranha4, quietly)
+export const shotHitsPiranha5 = destroys(piranha5, quietly)
 
 export const piranha3Spits = onlyAwake((level) => {
   const [plant] = level.which(piranha3, ({ frame }) => frame === 0)

@@ -2,7 +2,7 @@
 import { piranha2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'
-import { destroys, destroysNext } from '../player/shot-hits.ts'
+import { destroys, destroysNext, quietly } from '../player/shot-hits.ts'
 import { spit } from './piranha-fire.ts'
 
 const spitAtFrame =
@@ -16,5 +16,5 @@ const spitAtFrame =
 export const piranha2SpitsLeft = spitAtFrame(0, true)
 export const piranha2SpitsRight = spitAtFrame(1, false)
 export const piranha2Hurts = hurts(piranha2)
-export const shotHitsPiranha2 = destroys(piranha2)
-export const shotHitsNextPiranha2 = destroysNext(piranha2)
+export const shotHitsPiranha2 = destroys(piranha2, quietly)
+export const shotHitsNextPiranha2 = destroysNext(piranha2, quietly)

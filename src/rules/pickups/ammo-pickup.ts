@@ -1,5 +1,5 @@
 // Balls that lie about.
-import { BaseballBallCharge, Player } from '../../kinds/index.ts'
+import { BaseballBallCharge, bosslife, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { showAmmo } from '../player/player-shot.ts'
 
@@ -9,4 +9,10 @@ export const takeAmmo: LevelRule = (level) => {
   level.Ammo++
   level.remove(hit.b)
   showAmmo(level)
+}
+
+/** In front of a boss nobody runs out of balls: with the last one thrown and none lying about, all return to their places. */
+export const ballsComeBack: LevelRule = (level) => {
+  if (level.Ammo || level.first(BaseballBallCharge) || !level.which(bosslife, ({ width }) => width > 0).length) return
+  for (const { x, y, z } of level.supply) level.create(BaseballBallCharge, x, y).z = z
 }

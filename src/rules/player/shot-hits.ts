@@ -16,38 +16,44 @@ import {
 } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 
-/** Balls that hit something are heard in the last world only. */
-export function burst(level: Level, ...gone: (readonly Thing[])[]) {
+/** How what is hit leaves. */
+type Leaving = (level: Level, ...gone: (readonly Thing[])[]) => void
+
+/** Heard in the last world only. */
+export const burst: Leaving = (level, ...gone) => {
   level.remove(...gone)
   if (level.settings.HasShotImpactSound) level.device.play('8-bit-explosion.wav', 100)
 }
 
+/** Not even there: most plants are soft, and pipes and nuts swallow a ball. */
+export const quietly: Leaving = (level, ...gone) => level.remove(...gone)
+
 /** Ball and target are gone. */
 export const destroys =
-  (target: Kind): LevelRule =>
+  (target: Kind, leave = burst): LevelRule =>
   (level) => {
     const hit = level.contact(BaseballBall, target)
-    if (hit && level.once()) burst(level, hit.a, hit.b)
+    if (hit && level.once()) leave(level, hit.a, hit.b)
   }
 
 /** The target alone is gone: so a second ball, right after the first, flies on. */
 export const destroysNext =
-  (target: Kind): LevelRule =>
+  (target: Kind, leave = burst): LevelRule =>
   (level) => {
     const hit = level.contact(BaseballBall, target)
-    if (hit && level.once()) level.remove(hit.b)
+    if (hit && level.once()) leave(level, hit.b)
   }
 
 export const stops =
-  (obstacle: Kind): LevelRule =>
+  (obstacle: Kind, leave = burst): LevelRule =>
   (level) => {
     const hit = level.contact(BaseballBall, obstacle)
-    if (hit) burst(level, hit.a)
+    if (hit) leave(level, hit.a)
   }
 
-export const shotHitsPiranha = destroys(piranha)
-export const shotHitsNextPiranha = destroysNext(piranha)
-export const shotHitsShot = destroys(enemyshoot)
+export const shotHitsPiranha = destroys(piranha, quietly)
+export const shotHitsNextPiranha = destroysNext(piranha, quietly)
+export const shotHitsShot = destroys(enemyshoot, quietly)
 
 export const shotHitsSlime: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, SlimeWalk)
@@ -67,5 +73,5 @@ export const shotHitsFly: LevelRule = (level) => {
 export const shotHitsPlatform = stops(Platform)
 export const shotHitsGround = stops(TiledGrassPlatform)
 export const shotHitsCastle = stops(TiledCastlePlatform)
-export const shotHitsPipe = stops(tubo)
-export const shotHitsNut = stops(nut)
+export const shotHitsPipe = stops(tubo, quietly)
+export const shotHitsNut = stops(nut, quietly)
