@@ -9,7 +9,7 @@ import { Cast } from '../src/view/cast.ts'
 import type { Gallery } from '../src/view/gallery.ts'
 import { play } from './play.ts'
 
-const image = { slot: 0, width: 64, height: 64 }
+const image = { slot: 0, width: 64, height: 64, x: 0, y: 0 }
 const frame = { image, fromX: 0, fromY: 0, toX: 64, toY: 64, left: -32, top: -32, width: 64, height: 64 }
 const picture = {
   image,

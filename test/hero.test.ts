@@ -23,9 +23,9 @@ for (const sheet of Object.values(sheets))
     for (const id of Object.keys(frames)) {
       const [row = 0, at = 0] = id.split('.').map(Number)
       rows[row] ??= []
-      rows[row][at] = { name, row, at, left: 0, top: 0, width: 1, height: 1 }
+      rows[row][at] = { image: { slot: 0 }, name, row, at, left: 0, top: 0, width: 1, height: 1 }
     }
-    pictures.set(name, { frames: rows, image: { slot: 0 } } as unknown as Picture)
+    pictures.set(name, { frames: rows } as unknown as Picture)
   }
 const gallery = { find: (name: string) => pictures.get(name) } as unknown as Gallery
 

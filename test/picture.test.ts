@@ -10,7 +10,7 @@ import type { BackdropLayer } from '../src/view/gallery.ts'
 import { landscape } from '../src/view/landscape.ts'
 import { divide } from '../src/view/stretch.ts'
 
-const image = { slot: 0, width: 64 * 18, height: 64 }
+const image = { slot: 0, width: 64 * 18, height: 64, x: 0, y: 0 }
 /** Eighteen tiles in a row: where a frame was cut tells which one it is. */
 const tiles = Array.from({ length: 18 }, (_, n): Frame => {
   return { image, fromX: n * 64, fromY: 0, toX: n * 64 + 64, toY: 64, left: 0, top: 0, width: 64, height: 64 }

@@ -36,7 +36,7 @@ export function referenceScene() {
       const at = level.time % 900
       input.keys = (at < 450 ? Key.Right : Key.Left) | (at % 90 < 20 ? Key.Jump : 0)
       for (let i = level.all(cannonball).length; i < 20; i++)
-        level.create(cannonball, level.time ? 8000 : 400 * i, 60).vx = -1300
+        level.create(cannonball, level.cameraX + (level.time ? 880 : 88 * i - 880), 60).vx = -1300
       step(level, levelRules, input)
     },
   }

@@ -1,14 +1,14 @@
 // For whoever works on the game: hit boxes and the markers that nobody sees.
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
-import type { Brush } from './brush.ts'
+import { type Brush, noImage } from './brush.ts'
 
 const LINE = 2
 const COLOURS = [0xffe14d, 0x4dd2ff, 0xff5ca8, 0x7dff6a, 0xff9a3d, 0xb58cff]
 const GROUND = 0xffffff
 
 export async function openBoxes(brush: Brush) {
-  const white = { image: { slot: -1, width: 1, height: 1 }, fromX: 0, fromY: 0, toX: 1, toY: 1 }
+  const white = { image: noImage(), fromX: 0, fromY: 0, toX: 1, toY: 1 }
   brush.load(white.image, await createImageBitmap(new ImageData(new Uint8ClampedArray([255, 255, 255, 255]), 1, 1)))
 
   function outline({ kind, solid, left, top, right, bottom }: Thing) {

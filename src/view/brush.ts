@@ -1,4 +1,6 @@
 // The canvas and its brushes. A brush paints rectangles cut from a few images: all of a frame in one go.
+import { type Move, pack } from './pack.ts'
+
 /** Room for so many rectangles, more than any view can hold, and the numbers for each. */
 const MOST = 2048
 const SIZE = 10
@@ -54,14 +56,20 @@ function choice(slots: readonly number[]): string {
   return `if (vSlot < ${slots[middle]}) { ${choice(slots.slice(0, middle))} } else { ${choice(slots.slice(middle))} }`
 }
 
-/** An image that lies in one of the slots, or in none (-1) as long as it isn't loaded. */
+/** Where an image lies: in one of the slots, or in none (-1) as long as it isn't loaded. In the pixels of its file. */
 export interface Image {
   slot: number
+  /** Of all that lies in the slot. */
   width: number
   height: number
+  /** How far it was moved to get there. */
+  x: number
+  y: number
 }
 
-/** Part of an image: two corners, in the image's own pixels. */
+export const noImage = (): Image => ({ slot: -1, width: 1, height: 1, x: 0, y: 0 })
+
+/** Part of an image: two corners, in the pixels of its file. */
 export interface Part {
   image: Image
   fromX: number
@@ -96,8 +104,8 @@ export class Brush {
   private readonly first: number
   private readonly most: number
   private count = 0
-  /** By slot, with their textures. */
-  private readonly images: (Image | undefined)[]
+  /** By slot, with their textures: an image, and the parts of it that lie there. */
+  private readonly images: (readonly Image[])[]
   private readonly textures: (WebGLTexture | null)[]
   /** Its textures stay on places of their own on the graphics card: this is the first of them. */
   private readonly place: number
@@ -110,7 +118,7 @@ export class Brush {
     this.first = first
     this.most = most
     this.place = place
-    this.images = Array(images).fill(undefined)
+    this.images = Array(images).fill([])
     this.textures = Array(images).fill(null)
     this.begin()
   }
@@ -148,17 +156,22 @@ export class Brush {
       gl.vertexAttribPointer(place, size, type, type !== gl.FLOAT, SIZE * 4, at + offset)
       gl.vertexAttribDivisor(place, 1)
     }
-    for (const image of this.images) if (image) image.slot = -1
-    this.images.fill(undefined)
+    for (const slot of slots) this.free(slot)
   }
 
-  private upload(bitmap: ImageBitmap, slot: number) {
+  private upload(bitmap: ImageBitmap, slot: number, width: number, height: number, moves: readonly Move[]) {
     const { gl } = this.canvas
     const texture = gl.createTexture()
     gl.activeTexture(gl.TEXTURE0 + this.place + slot)
     gl.bindTexture(gl.TEXTURE_2D, texture)
-    gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, bitmap)
     const mipmaps = this.images.length > 1 // a backdrop is never shown much smaller
+    const levels = mipmaps ? 1 + Math.floor(Math.log2(Math.max(width, height))) : 1
+    gl.texStorage2D(gl.TEXTURE_2D, levels, gl.RGBA8, width, height)
+    for (const { fromX, fromY, x, y, width, height } of moves) {
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, fromX)
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, fromY)
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, width, height, gl.RGBA, gl.UNSIGNED_BYTE, bitmap)
+    }
     if (mipmaps) gl.generateMipmap(gl.TEXTURE_2D)
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MIN_FILTER, mipmaps ? gl.LINEAR_MIPMAP_LINEAR : gl.LINEAR)
     gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_WRAP_S, gl.CLAMP_TO_EDGE)
@@ -166,22 +179,32 @@ export class Brush {
     return texture
   }
 
-  load(image: Image, bitmap: ImageBitmap) {
-    const slot = this.images.indexOf(undefined)
+  /** Takes an image to the graphics card, or only some parts of it. The bitmap has `scale` pixels for each of its file's. */
+  load(image: Image, bitmap: ImageBitmap, parts: readonly Part[] = [], scale = 1) {
+    if (image.slot >= 0) this.drop(image)
+    const slot = this.images.findIndex(({ length }) => !length)
     if (slot < 0) throw new Error('Too many images at the same time')
-    this.images[slot] = image
-    this.textures[slot] = this.upload(bitmap, slot)
-    image.slot = slot
-    image.width = bitmap.width
-    image.height = bitmap.height
+    const { width, height } = bitmap
+    const whole = { width, height, moves: [{ image, fromX: 0, fromY: 0, x: 0, y: 0, width, height }] }
+    const packed = parts.length ? pack(parts, scale) : whole
+    this.textures[slot] = this.upload(bitmap, slot, packed.width, packed.height, packed.moves)
     bitmap.close()
+    const size = { slot, width: packed.width / scale, height: packed.height / scale }
+    for (const { image, fromX, fromY, x, y } of packed.moves)
+      Object.assign(image, size, { x: (x - fromX) / scale, y: (y - fromY) / scale })
+    image.slot = slot
+    this.images[slot] = [image, ...parts.map(({ image }) => image)]
   }
 
-  drop(image: Image) {
-    this.canvas.gl.deleteTexture(this.textures[image.slot] ?? null)
-    this.images[image.slot] = undefined
-    this.textures[image.slot] = null
-    image.slot = -1
+  drop({ slot }: Image) {
+    this.canvas.gl.deleteTexture(this.textures[slot] ?? null)
+    this.free(slot)
+  }
+
+  private free(slot: number) {
+    for (const image of this.images[slot] ?? []) image.slot = -1
+    this.images[slot] = []
+    this.textures[slot] = null
   }
 
   /** A negative width or height mirrors the part. */
@@ -195,10 +218,10 @@ export class Brush {
     numbers[at + 1] = y * zoom + this.y
     numbers[at + 2] = width * zoom
     numbers[at + 3] = height * zoom
-    numbers[at + 4] = fromX / image.width
-    numbers[at + 5] = fromY / image.height
-    numbers[at + 6] = toX / image.width
-    numbers[at + 7] = toY / image.height
+    numbers[at + 4] = (fromX + image.x) / image.width
+    numbers[at + 5] = (fromY + image.y) / image.height
+    numbers[at + 6] = (toX + image.x) / image.width
+    numbers[at + 7] = (toY + image.y) / image.height
     colours[at + 8] = (this.opacity << 24) | ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16)
     colours[at + 9] = image.slot | (this.glow << 8) | ((turn << 8) & 0xff0000) | (turn << 24)
   }

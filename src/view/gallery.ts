@@ -1,7 +1,7 @@
 // The pictures of the game, cut from their sheets. Only what the present scene shows is loaded.
 import { type Assets, assetAddress, type Layer } from '../platform/assets.ts'
 import { fetchFile } from '../platform/fetch.ts'
-import type { Brush, Canvas, Frame, Image, Part } from './brush.ts'
+import { type Brush, type Canvas, type Frame, type Image, noImage, type Part } from './brush.ts'
 
 export type Edges = readonly [left: number, top: number, right: number, bottom: number]
 
@@ -27,12 +27,22 @@ interface LoadedImage extends Image {
   brush: Brush
   /** The present scene shows something of it. */
   wanted: boolean
+  /** The pictures of a sheet that the scene shows: nothing else of it is taken to the graphics card. */
+  shown: Set<Picture>
   /** Until it is there. Resolves earlier, and stays, if it can't be had for now. */
   loading?: Promise<void> | undefined
 }
 
+/** What a scene needs of an image: any of it at once, and which pictures. */
+interface Demand {
+  seen: boolean
+  shown: Set<Picture>
+}
+
 /** So many can be in use at the same time: browsers promise no more to a brush. */
 export const SHEETS = 16
+/** Pixels for each of the game's: sheets hold no more. */
+export const SHARPEST = 2
 /** Milliseconds after which a picture that can't be had is asked for again. */
 const PAUSE = 8000
 
@@ -44,16 +54,20 @@ export class Gallery {
   readonly brush: Brush
   /** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
   private readonly finger: { readonly matches: boolean }
+  /** Pixels that are kept for each of a sheet's. */
+  private readonly scale: number
   /** By world and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
   private readonly glyphs: (Picture | undefined)[] = []
   private readonly images: LoadedImage[] = []
-  /** While somebody tells what he will show: the images that it takes, and whether they are seen at once. */
-  private asked: Map<LoadedImage, boolean> | undefined
+  /** While somebody tells what he will show: the images that it takes. */
+  private asked: Map<LoadedImage, Demand> | undefined
 
-  constructor({ sheets, backdrops }: Assets, canvas: Canvas, finger = { matches: false }) {
+  /** `sharpness`: pixels that the screen has for each of the game's. */
+  constructor({ sheets, backdrops }: Assets, canvas: Canvas, finger = { matches: false }, sharpness = SHARPEST) {
     this.finger = finger
+    this.scale = Math.min(1, sharpness / SHARPEST)
     const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
     const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
     this.brush = canvas.addBrush(SHEETS)
@@ -77,7 +91,7 @@ export class Gallery {
   find(name: string, theme = '', seen = true): Picture | undefined {
     const called = (name: string) => this.pictures.get(theme)?.get(name) ?? this.pictures.get('')?.get(name)
     const picture = (this.finger.matches && called(`${name} touch`)) || called(name)
-    if (picture) this.need(picture.image, seen)
+    if (picture) this.need(picture.image, seen, picture)
     return picture
   }
 
@@ -101,10 +115,12 @@ export class Gallery {
     this.glyphs.length = 0
     const asked = this.ask(look)
     for (const image of this.images) {
-      image.wanted = asked.has(image)
-      if (!image.wanted && image.slot >= 0) image.brush.drop(image)
+      const demand = asked.get(image)
+      image.wanted = demand !== undefined
+      image.shown = demand?.shown ?? new Set()
+      if (!demand && image.slot >= 0) image.brush.drop(image)
     }
-    const first = [...asked.keys()].filter((image) => asked.get(image) && this.load(image))
+    const first = [...asked.keys()].filter((image) => asked.get(image)?.seen && this.load(image))
     let done = 0
     if (first.length) progress(0)
     const bring = async (image: LoadedImage) => {
@@ -121,17 +137,17 @@ export class Gallery {
 
   /** What the scene shows later. */
   loadRest() {
-    for (const image of this.images) if (image.wanted) this.load(image)
+    return Promise.all(this.images.filter(({ wanted }) => wanted).map((image) => this.load(image)))
   }
 
   /** The files that somebody's pictures would need besides those that are here or on their way, the most urgent first. */
   missing(look: () => void): string[] {
     const asked = [...this.ask(look)].filter(([image]) => image.slot < 0 && !image.loading)
-    return asked.sort(([, seen], [, other]) => +other - +seen).map(([{ file }]) => file)
+    return asked.sort(([, { seen }], [, other]) => +other.seen - +seen).map(([{ file }]) => file)
   }
 
   private ask(look: () => void) {
-    const asked = new Map<LoadedImage, boolean>()
+    const asked = new Map<LoadedImage, Demand>()
     this.asked = asked
     look()
     this.asked = undefined
@@ -139,21 +155,31 @@ export class Gallery {
   }
 
   /** What turns up in mid-play is loaded at once, and seen as soon as it is there. */
-  private need(image: LoadedImage, seen = true) {
-    if (this.asked) this.asked.set(image, seen || this.asked.get(image) === true)
-    else this.load(image)
+  private need(image: LoadedImage, seen = true, picture?: Picture) {
+    if (!this.asked) {
+      if (picture) image.shown.add(picture)
+      this.load(image)
+      return
+    }
+    const demand = this.asked.get(image) ?? { seen: false, shown: new Set() }
+    this.asked.set(image, demand)
+    demand.seen ||= seen
+    if (picture) demand.shown.add(picture)
   }
 
   private load(image: LoadedImage) {
     image.wanted = true
-    if (image.slot < 0) image.loading ??= this.fetch(image)
+    const isHere = image.slot >= 0 && [...image.shown].every(isLoaded)
+    if (!isHere) image.loading ??= this.fetch(image)
     return image.loading
   }
 
   private async fetch(image: LoadedImage) {
     try {
-      const bitmap = await fetchFile(assetAddress(image.file), readImage)
-      if (image.wanted) image.brush.load(image, bitmap)
+      const scale = image.brush === this.brush ? this.scale : 1
+      const bitmap = await fetchFile(assetAddress(image.file), (answer) => readImage(answer, scale))
+      const frames = [...image.shown].flatMap(({ frames }) => frames.flat())
+      if (image.wanted) image.brush.load(image, bitmap, frames, scale)
       image.loading = undefined
     } catch (error) {
       console.error(`The picture ${image.file} can't be loaded`, error)
@@ -165,7 +191,7 @@ export class Gallery {
   }
 
   private image(file: string, brush = this.brush): LoadedImage {
-    const image = { file, brush, slot: -1, width: 1, height: 1, wanted: false }
+    const image = { ...noImage(), file, brush, wanted: false, shown: new Set<Picture>() }
     this.images.push(image)
     return image
   }
@@ -178,7 +204,7 @@ export class Gallery {
       const picture: Picture = { ...more, image, box: edges, fits: fits ?? edges, frames: [] }
       for (const [id, [x, y, w, h, left, top]] of Object.entries(frames)) {
         const [animation = 0, frame = 0] = id.split('.').map(Number)
-        const part = { image, fromX: x, fromY: y, toX: x + w, toY: y + h }
+        const part = { image: noImage(), fromX: x, fromY: y, toX: x + w, toY: y + h }
         picture.frames[animation] ??= []
         picture.frames[animation][frame] = { ...part, left, top, width: w / density, height: h / density }
       }
@@ -186,6 +212,9 @@ export class Gallery {
     }
   }
 }
+
+/** Of a picture either all frames are on the graphics card or none. */
+export const isLoaded = ({ frames }: Picture) => frames.every((row) => row.every(({ image }) => image.slot >= 0))
 
 const whole = (image: Image): Part => ({
   image,
@@ -199,5 +228,11 @@ const whole = (image: Image): Part => ({
   },
 })
 
-const readImage = async (answer: Response) =>
-  createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' })
+async function readImage(answer: Response, scale: number) {
+  const whole = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' })
+  if (scale === 1) return whole
+  const resizeWidth = Math.round(whole.width * scale)
+  const smaller = await createImageBitmap(whole, { resizeWidth, resizeQuality: 'medium' })
+  whole.close()
+  return smaller
+}

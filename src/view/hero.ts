@@ -2,7 +2,7 @@
 import type { Body, Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, putFrame } from './brush.ts'
-import type { Gallery, Picture } from './gallery.ts'
+import { type Gallery, isLoaded, type Picture } from './gallery.ts'
 
 /** Up and down again, between these steps of an act. */
 interface Arc {
@@ -249,6 +249,6 @@ export class Hero {
   private find(name: string, seen = true): Picture | undefined {
     const picture = this.pictures.get(name) ?? this.gallery.find(name, this.world.look.theme, seen)
     if (picture) this.pictures.set(name, picture)
-    return picture && picture.image.slot >= 0 ? picture : undefined
+    return picture && isLoaded(picture) ? picture : undefined
   }
 }

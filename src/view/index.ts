@@ -3,7 +3,7 @@
 import { World } from '../engine/world.ts'
 import type { Assets } from '../platform/assets.ts'
 import { openCanvas } from './brush.ts'
-import { Gallery } from './gallery.ts'
+import { Gallery, SHARPEST } from './gallery.ts'
 import { Stage } from './stage.ts'
 
 export interface Picture {
@@ -30,13 +30,18 @@ const MARGIN = 160
 const BELOW = 240
 /** Steps for which the player is seen to fall before the level begins anew. */
 const LOSS = 24
-/** Pixels for each of the game's: the pictures hold no more. */
-const SHARPEST = 2
+
+function screenSharpness() {
+  const { width, height } = screen
+  const [long, short] = width > height ? [width, height] : [height, width]
+  return Math.min(long / WIDTH, short / HEIGHT) * devicePixelRatio
+}
 
 export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
   const surface = await openCanvas(canvas)
   const finger = matchMedia('(pointer: coarse)')
-  const gallery = new Gallery(assets, surface, finger)
+  // phones have little memory, and screens that never grow
+  const gallery = new Gallery(assets, surface, finger, finger.matches ? screenSharpness() : SHARPEST)
   let stage = new Stage(new World(), gallery)
   let margin = 0
   let below = 0

@@ -1,0 +1,71 @@
+// How much a level's pictures take on the graphics card. No card is needed: what is taken there is only counted.
+import { readFileSync } from 'node:fs'
+import sharp from 'sharp'
+import { noInput } from '../src/engine/input.ts'
+import { keysOf, readRun } from '../src/engine/run.ts'
+import { step } from '../src/engine/step.ts'
+import type { LevelScene } from '../src/levels/scene.ts'
+import { levelFolder } from '../src/levels/worlds.ts'
+import type { Assets } from '../src/platform/assets.ts'
+import { Canvas } from '../src/view/brush.ts'
+import { Gallery, SHARPEST } from '../src/view/gallery.ts'
+import { Stage } from '../src/view/stage.ts'
+
+const PIXEL = 4
+/** Smaller copies of a picture take a third more. */
+const COPIES = 4 / 3
+
+/** A card that holds nothing and knows how much that would be. */
+function openCard() {
+  const textures = new Map<object, number>()
+  let bound = {}
+  const card = {
+    canvas: { addEventListener() {} },
+    bindTexture(_: number, texture: object) {
+      bound = texture
+    },
+    texStorage2D(_: number, levels: number, _format: number, width: number, height: number) {
+      textures.set(bound, width * height * PIXEL * (levels > 1 ? COPIES : 1))
+    },
+    deleteTexture: (texture: object) => textures.delete(texture),
+  }
+  const gl = new Proxy(card, { get: (card, name) => card[name as keyof typeof card] ?? (() => ({})) })
+  const held = () => [...textures.values()].reduce((sum, size) => sum + size, 0)
+  return { canvas: new Canvas(gl as unknown as WebGL2RenderingContext), held }
+}
+
+/** Pixels for each of the game's on a phone of 844 by 390 at three pixels. */
+export const PHONE = (3 * 390) / 720
+
+/** What a browser would do with the files. */
+const browser = {
+  document: { baseURI: 'file:///' },
+  fetch: async (address: string) => new Response(readFileSync(`.generated${new URL(address).pathname}`)),
+  async createImageBitmap(source: Blob | ImageBitmap, { resizeWidth }: ImageBitmapOptions) {
+    const { width = 0, height = 0 } = 'width' in source ? source : await sharp(await source.arrayBuffer()).metadata()
+    const scale = resizeWidth ? resizeWidth / width : 1
+    return { width: width * scale, height: height * scale, close() {} }
+  },
+}
+
+/** In megabytes, with all that the recorded run shows. `sharpness`: pixels that the screen has for each of the game's. */
+export async function memoryOf(scene: LevelScene, assets: Assets, sharpness = SHARPEST) {
+  Object.assign(globalThis, browser)
+  const { canvas, held } = openCard()
+  const gallery = new Gallery(assets, canvas, undefined, sharpness)
+  const play = () => {
+    const level = scene.start()
+    const stage = new Stage(level, gallery)
+    for (const keys of keysOf(readRun(readFileSync(`${levelFolder(scene.number)}/run.txt`, 'utf8')))) {
+      step(level, scene.rules, { ...noInput, keys })
+      if (level.time % 10 === 0) stage.draw(1, 0, 0)
+    }
+  }
+  await gallery.change(
+    play,
+    () => {},
+    () => {},
+  )
+  await gallery.loadRest()
+  return held() / 1e6
+}
