@@ -52,7 +52,8 @@ const browser = {
 export async function memoryOf(scene: LevelScene, assets: Assets, sharpness = SHARPEST) {
   Object.assign(globalThis, browser)
   const { canvas, held } = openCard()
-  const gallery = new Gallery(assets, canvas, undefined, sharpness)
+  const gallery = new Gallery(assets, canvas)
+  gallery.sharpness = sharpness
   const play = () => {
     const level = scene.start()
     const stage = new Stage(level, gallery)

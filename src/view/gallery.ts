@@ -25,6 +25,8 @@ export interface BackdropLayer extends Layer {
 interface LoadedImage extends Image {
   file: string
   brush: Brush
+  /** Pixels on the graphics card for each of its file's. */
+  scale: number
   /** The present scene shows something of it. */
   wanted: boolean
   /** The pictures of a sheet that the scene shows: nothing else of it is taken to the graphics card. */
@@ -54,8 +56,8 @@ export class Gallery {
   readonly brush: Brush
   /** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
   private readonly finger: { readonly matches: boolean }
-  /** Pixels that are kept for each of a sheet's. */
-  private readonly scale: number
+  /** Pixels that the screen has for each that the scene counts: what goes to the graphics card is no sharper. */
+  sharpness = SHARPEST
   /** By world and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
@@ -64,10 +66,8 @@ export class Gallery {
   /** While somebody tells what he will show: the images that it takes. */
   private asked: Map<LoadedImage, Demand> | undefined
 
-  /** `sharpness`: pixels that the screen has for each of the game's. */
-  constructor({ sheets, backdrops }: Assets, canvas: Canvas, finger = { matches: false }, sharpness = SHARPEST) {
+  constructor({ sheets, backdrops }: Assets, canvas: Canvas, finger = { matches: false }) {
     this.finger = finger
-    this.scale = Math.min(1, sharpness / SHARPEST)
     const deepest = Math.max(...Object.values(backdrops).map(({ length }) => length))
     const behind = Array.from({ length: deepest }, () => canvas.addBrush(1, 8))
     this.brush = canvas.addBrush(SHEETS)
@@ -169,17 +169,23 @@ export class Gallery {
 
   private load(image: LoadedImage) {
     image.wanted = true
-    const isHere = image.slot >= 0 && [...image.shown].every(isLoaded)
+    const isHere = image.slot >= 0 && image.scale >= this.scaleOf(image) && [...image.shown].every(isLoaded)
     if (!isHere) image.loading ??= this.fetch(image)
     return image.loading
   }
 
+  /** Backdrops aren't sharp anyway. */
+  private scaleOf({ brush }: LoadedImage) {
+    return brush === this.brush ? Math.min(1, this.sharpness / SHARPEST) : 1
+  }
+
   private async fetch(image: LoadedImage) {
     try {
-      const scale = image.brush === this.brush ? this.scale : 1
+      const scale = this.scaleOf(image)
       const bitmap = await fetchFile(assetAddress(image.file), (answer) => readImage(answer, scale))
       const frames = [...image.shown].flatMap(({ frames }) => frames.flat())
       if (image.wanted) image.brush.load(image, bitmap, frames, scale)
+      image.scale = scale
       image.loading = undefined
     } catch (error) {
       console.error(`The picture ${image.file} can't be loaded`, error)
@@ -191,7 +197,7 @@ export class Gallery {
   }
 
   private image(file: string, brush = this.brush): LoadedImage {
-    const image = { ...noImage(), file, brush, wanted: false, shown: new Set<Picture>() }
+    const image = { ...noImage(), file, brush, scale: 1, wanted: false, shown: new Set<Picture>() }
     this.images.push(image)
     return image
   }

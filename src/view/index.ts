@@ -40,8 +40,7 @@ function screenSharpness() {
 export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
   const surface = await openCanvas(canvas)
   const finger = matchMedia('(pointer: coarse)')
-  // phones have little memory, and screens that never grow
-  const gallery = new Gallery(assets, surface, finger, finger.matches ? screenSharpness() : SHARPEST)
+  const gallery = new Gallery(assets, surface, finger)
   let stage = new Stage(new World(), gallery)
   let margin = 0
   let below = 0
@@ -59,6 +58,8 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
     },
     async prepare(world, progress = () => {}, lack = () => {}) {
       const hasLost = await showLoss()
+      // phones have little memory, and screens that never grow
+      if (finger.matches) gallery.sharpness = screenSharpness() * (world.look.zoom ?? 1)
       await gallery.change(
         () => {
           stage = new Stage(world, gallery)
