@@ -9,7 +9,6 @@ import {
   bossprotector,
   boundfish,
   breakblock,
-  dieground,
   enemyshoot,
   enemyshoot2,
   GoLeft,
@@ -18,11 +17,9 @@ import {
   piranha3,
   piranhaboss,
   portal,
-  SlimeWalk2,
   skeleton,
 } from '../src/kinds/index.ts'
 import siege from '../src/levels/06/index.ts'
-import mine from '../src/levels/07/index.ts'
 import hall from '../src/levels/09/index.ts'
 import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
 import basin from '../src/levels/10/index.ts'
@@ -108,23 +105,6 @@ test("the king's brood spits at nobody who is still outside", () => {
   put(1100, 500)
   run(90)
   expect(count(enemyshoot)).toBeGreaterThan(0)
-})
-
-test("an army's floor goes with its crate, slab by slab; amazed, they fall through a thin bridge", () => {
-  const { level, run, count } = play(
-    'breakblock 500,600\ndieground 610,520 730,520\nSlimeWalk2 650,500 750,500 MoveLeft=2\nJumpthru 550,560 300x16',
-    {},
-    7,
-    mine,
-  )
-  const feet = () => level.all(SlimeWalk2).map(({ bottom }) => Math.round(bottom))
-  run(30)
-  expect([count(dieground), ...feet()]).toEqual([2, 500, 500])
-  run(1, { keys: Key.Shoot })
-  run(45)
-  expect([count(dieground), ...feet()]).toEqual([0, 500, 500])
-  run(60)
-  expect(feet()).toEqual([600, 600])
 })
 
 test('the third plant spits both ways at once, and in the first world not at all', () => {

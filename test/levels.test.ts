@@ -2,10 +2,10 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { describe, expect, test } from 'vitest'
 import { Game } from '../src/engine/game.ts'
-import { noInput } from '../src/engine/input.ts'
+import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
-import { MovingPlatform, NEXTLEVEL, SlimeWalk } from '../src/kinds/index.ts'
+import { BarraSprite, MovingPlatform, NEXTLEVEL, PlayerHitBox, SlimeWalk, SlimeWalk2 } from '../src/kinds/index.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
@@ -33,6 +33,17 @@ describe.each([...levels])('level %i', (_, scene) => {
     expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
     expect(level.layers.Complete, 'the level or the engine has changed: search a new run').toBe(true)
   })
+})
+
+test('level 7: one ball takes the floor from under an army, and nobody of it comes to the hero', () => {
+  const scene = levels.get(7)
+  const level = scene?.start()
+  const hero = level?.first(PlayerHitBox)
+  if (!level || !hero) throw new Error('Level 7 is missing')
+  level.place(hero, 3900, 460)
+  for (let i = 0; i < 7 * 60; i++) step(level, scene?.rules ?? [], { ...noInput, keys: i === 60 ? Key.Shoot : 0 })
+  expect(level.which(SlimeWalk2, ({ x, bottom }) => x > 3600 && bottom < 720)).toEqual([])
+  expect(level.first(BarraSprite)?.width).toBe(480)
 })
 
 test('level 16: the slime on the roof of the station gets on the horse as he comes by', () => {
