@@ -37,7 +37,6 @@ import {
   water,
 } from '../src/kinds/index.ts'
 import reef from '../src/levels/13/index.ts'
-import { wallSlab } from '../src/levels/13/kinds.ts'
 import castle from '../src/levels/14/index.ts'
 import { swing } from '../src/levels/14/kinds.ts'
 import wreck from '../src/levels/15/index.ts'
@@ -99,12 +98,11 @@ describe('water', () => {
 
 test.each([
   ['from above', 'dieground 1000,300', 0],
-  ['from the side', 'wallSlab 1060,400', Key.Right],
+  ['from the side', 'dieground 1100,400', Key.Right],
 ])('slabs on the reef throw the hero up, wanted or not: %s', (_, slab, keys) => {
   const { put, run, level } = play(13, slab, reef)
   put(1000, 200)
-  const slabs = () => level.all(dieground).length + level.all(wallSlab).length
-  while (slabs()) run(1, { keys })
+  while (level.first(dieground)) run(1, { keys })
   run(2)
   expect(level.characters[0]?.body?.state).toBe('jumping')
 })

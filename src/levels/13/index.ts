@@ -1,7 +1,5 @@
-// The reef: slabs that throw you into the air hang on its cliffs, too.
-import { vanishes } from '../../rules/ground/vanishing-floor.ts'
+// The reef, where slabs throw whoever touches them.
 import type { LevelParts } from '../scene.ts'
-import { wallSlab } from './kinds.ts'
 
 export default {
   look: {
@@ -15,5 +13,4 @@ export default {
     },
   },
   settings: { SlabsThrow: true },
-  rules: [vanishes(wallSlab)],
 } satisfies LevelParts

@@ -1,5 +1,5 @@
 // The slab that throws up whoever touches it: the same dry clay that has come apart, now on two springs. Origin in the middle.
-import { figure, frames, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
+import { figure, frames, limb, move, path, soft, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const dry = ['#FBF0D2', '#D9C3A0', '#A58D7E', '#54434B']
@@ -11,8 +11,8 @@ const pieces = [
   [[36, -20, 1], [60, -20, 4], [55, 2, 4], [33, 2, 2], [38, -5, 1], [31, -11, 1]],
 ]
 
-/** t: where the tremble is, 0..1. Arrows rise from the slab and fade: that way; on a wall they rise beside it. */
-function slab(t, way = 0) {
+/** t: where the tremble is, 0..1. Arrows rise from the slab and fade: that way. */
+function slab(t) {
   const bob = Math.sin(t * Math.PI * 2)
   const lift = [0.4, 1.6, -0.2, 1.2].map((k, i) => k + bob * (i % 2 ? 1 : -1) * 0.7)
   const low = 27 + bob * 1.6
@@ -27,25 +27,21 @@ function slab(t, way = 0) {
   }
   const arrow = (from) => {
     const k = (t + from) % 1
-    const d = move(soft([[-13, 6], [0, -7], [13, 6], [13, 12], [0, -0.4], [-13, 12]], 2), { x: way * 40, y: (way ? 34 : -30) - k * (way ? 70 : 26), s: 1.1 - k * 0.3 })
+    const d = move(soft([[-13, 6], [0, -7], [13, 6], [13, 12], [0, -0.4], [-13, 12]], 2), { y: -30 - k * 26, s: 1.1 - k * 0.3 })
     const seen = Math.min(1, k * 5) * (1 - k) ** 0.7
     return `<g opacity="${seen.toFixed(2)}">${stroke(d, dry[3], 5)}${path(d, '#FFFFFF')}</g>`
   }
   return (
     arrow(0.06) + arrow(0.44) +
-    figure(turn([
+    figure([
       coil(-32), coil(32),
       { d: soft([[-50, low, 3], [50, low, 3], [46, low + 8, 3], [-46, low + 8, 3]], 3), c: c.wood, shade: 2.6, rim: 2.4 },
       pieces.map((points, i) => ({ d: move(soft(points, 2), { y: lift[i] }), c: dry, shade: 4.4, rim: 3 })),
       { svg: stroke('M-49 -18l3 6l-5 4M16 -18l3 7l-6 6M48 -17l-3 6', dry[3], 2.2) },
-    ], { r: way * 90 }))
+    ])
   )
 }
 
-const beat = [0, 0.25, 0.5, 0.75]
-/** On a wall to the right, and on one to the left. */
-const onWalls = Object.fromEntries([-1, 1].flatMap((way, i) => beat.map((t, frame) => [`${i}.${frame}`, slab(t, way)])))
 export const pictures = {
-  springSlab: { box: [-68, -74, 136, 116], frames: frames(beat, (t) => slab(t)) },
-  wallSlab: { box: [-62, -68, 124, 136], frames: onWalls },
+  springSlab: { box: [-68, -74, 136, 116], frames: frames([0, 0.25, 0.5, 0.75], slab) },
 }
