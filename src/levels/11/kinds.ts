@@ -1,8 +1,8 @@
 import { defineKind } from '../../engine/kind.ts'
 import { frames, thing, Z } from '../../kinds/shape.ts'
 
-/** It sleeps on the bed of the bay, and looks who swims by. */
+/** It sleeps on the bed of the bay, and looks who swims over her back. */
 export const whale = defineKind(
   'whale',
-  thing([-200, -160, 200, 0], Z.scenery, { stands: true, animations: frames(2.6, 0.1, 1.5, 0.1) }),
+  thing([-190, -150, 180, 0], Z.scenery, { stands: true, solid: 'all', animations: frames(2.6, 0.1, 1.5, 0.1) }),
 )
