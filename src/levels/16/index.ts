@@ -1,4 +1,5 @@
-// The fair's last two horses, and who rides them.
+// The carousel's horses gallop through the fair, two by two, and she changes from one to the other.
+import './kinds.ts'
 import { MovingPlatform, TiledGrassPlatform } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelRule } from '../../rules/level.ts'
@@ -12,12 +13,7 @@ const lookAhead: LevelRule = (level) => {
 export default {
   look: {
     from: -250,
-    pictures: {
-      MovingPlatform: 'saddle',
-      Jumpthru: 'canopy',
-      Platform: 'archway',
-      sleeper: 'carousel',
-    },
+    pictures: { MovingPlatform: 'saddle', Jumpthru: 'canopy', Platform: 'archway' },
   },
   settings: { SkeletonShotScaleDivisor: 10 },
   kinds: [

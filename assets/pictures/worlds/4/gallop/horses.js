@@ -2,7 +2,7 @@
 // in the middle of its saddle, of all else at the foot.
 import { box, lobes, part } from '#kit/booths.js'
 import { glowing, pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, path, soft, stroke, turn } from '#kit/lib.js'
 
 const coat = ['#FFFFFF', '#F1E6FB', '#BBA2DC', '#3A2560']
 const far = ['#D5C3EC', '#B59CD8', '#9C82C6', '#3A2560']
@@ -42,16 +42,22 @@ function canopy(lit) {
   return figure([fringe, { d: frieze, c: ['#FFE3EE', '#D69CC4', '#A771AE', wood[3]], shade: 5 }, mirrors, bulbs, floor])
 }
 
-/** Too low for a rider: a beam between two posts, with the mint of what carries on top of it. */
+/** What bars the way, with the mint of what carries on top: a beam between two posts, and a basket that hangs from balloons. */
+const beam = { d: soft([[-55, -41], [55, -41], [55, 38], [36, 43], [-36, 43], [-55, 38]], 5), c: wood, shade: 7, rim: 3, on: [-33, 0, 33].map((x) => path(circle(x, 4, 13), '#DFFFEE', 'opacity=".3"') + path(circle(x, 4, 7), wood[3]) + path(circle(x, 4, 5), '#F6FFF2')).join('') }
+const cover = { d: curve([[-60, -43, 'c'], [60, -43, 'c'], [60, -30, 'c'], [48, -22], [36, -30, 'c'], [24, -20], [12, -30, 'c'], [0, -21], [-12, -30, 'c'], [-24, -20], [-36, -30, 'c'], [-48, -22], [-60, -30, 'c']]), c: turf, shade: 4, rim: 3 }
 const archway = (() => {
   const post = (x) => {
     const shaft = box(x - 7, 30, 14, 230, 0)
     return part(shaft, pale.cream, { shade: 3, rim: 2, on: path(common(shaft, Array.from({ length: 7 }, (_, i) => soft([[x - 9, 62 + i * 34], [x + 9, 44 + i * 34], [x + 9, 58 + i * 34], [x - 9, 76 + i * 34]], 0)).join('')), pale.rose[1]) })
   }
-  const beam = soft([[-55, -41], [55, -41], [55, 38], [36, 43], [-36, 43], [-55, 38]], 5)
-  const bulbs = [-33, 0, 33].map((x) => path(circle(x, 4, 13), '#DFFFEE', 'opacity=".3"') + path(circle(x, 4, 7), wood[3]) + path(circle(x, 4, 5), '#F6FFF2')).join('')
-  const cover = curve([[-60, -43, 'c'], [60, -43, 'c'], [60, -30, 'c'], [48, -22], [36, -30, 'c'], [24, -20], [12, -30, 'c'], [0, -21], [-12, -30, 'c'], [-24, -20], [-36, -30, 'c'], [-48, -22], [-60, -30, 'c']])
-  return figure([post(-40), post(40), { d: beam, c: wood, shade: 7, rim: 3, on: bulbs }, { d: cover, c: turf, shade: 4, rim: 3 }])
+  return figure([post(-40), post(40), beam, cover])
+})()
+const basket = (() => {
+  const woven = curve([[-54, -36, 'c'], [54, -36, 'c'], [50, 4], [36, 36], [0, 42], [-36, 36], [-50, 4]])
+  const bands = [[-14, 49], [6, 46], [26, 38]].map(([y, w]) => `M${-w} ${y}Q0 ${y + 10} ${w} ${y}`).join('')
+  const straps = [-36, -12, 12, 36].map((x) => `M${x} -30Q${x} 6 ${x * 0.78} 34`).join('')
+  const tassel = (x) => part(curve([[x - 7, 34, 'c'], [x + 7, 34, 'c'], [x + 9, 50], [x, 58], [x - 9, 50]]), pale.mint, { shade: 3, rim: 2 })
+  return figure([tassel(-30), tassel(0), tassel(30), { d: woven, c: wood, shade: 8, rim: 3, on: stroke(bands + straps, wood[2], 2.6) }, cover])
 })()
 
 /** What holds it up: the drum with its mirrors, and columns like sugar sticks. */
@@ -77,6 +83,6 @@ const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}
 export const pictures = {
   saddle: { box: [-150, -82, 300, 166], slice: [0, 0, 0, 0], fits: [-75, -12, 75, 12], frames: Object.fromEntries(ways) },
   canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: frames([0, 1], canopy) },
-  archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: still(archway) },
+  archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, '0.1': basket } },
   carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: { '0.0': figure(drum), '0.1': figure(column) } },
 }
