@@ -1,6 +1,6 @@
 // The pot is hard on top: whoever butts it from below, rising in a jump, hurts it. It is also the weight that keeps a
 // watering can upright: every hit tips the can a little, and when the pot falls, it pours, and the yard blooms.
-import { bosschain, HERO, piranhaboss } from '../../kinds/index.ts'
+import { piranhaboss } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
 import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { spit } from '../../rules/foes/piranha-fire.ts'
@@ -19,41 +19,14 @@ const spitsAt =
 
 /** By how much faster it spits after every hit. */
 const ANGER = 0.12
-/** Every hit puts out what it has just spat, and lets it rest anew, from this frame on and for longer: in seconds. */
-const REST = 2
-const STUNNED = 2
 
-const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
-  hurtBoss(level)
-  level.remove(level.contact(fireballbig, piranhaboss)?.a ?? [])
-  level.timers.butted = 0
-  for (const boss of met) {
-    boss.animationSpeed += ANGER
-    boss.frame = REST
-    boss.clock = STUNNED
-  }
-})
+const potIsAngry: LevelRule = (level) => {
+  for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + ANGER * level.bossHits
+}
+
+const meetPot = meetBy(piranhaboss, isJumping, hurtBoss)
 
 export const potStopsShots = stops(piranhaboss)
-
-/** How high its origin hangs, and when it is down again after a hit: the angrier, the sooner. */
-const HANGS = 376
-const DOWN = 3
-const DROPS = 0.35
-
-/** Who butts it carries it up on her head, as high as she jumps. There it stays, out of reach, until it drops. */
-const potIsThrownUp: LevelRule = (level) => {
-  const [boss] = level.all(piranhaboss)
-  const since = level.timers.butted
-  if (!boss || since === undefined) return
-  const { jumpSpeed, gravity } = HERO
-  const rises = Math.min(since, jumpSpeed / gravity)
-  const falls = Math.min(1, Math.max(0, 1 - (DOWN / boss.animationSpeed - since) / DROPS))
-  const up = rises * (jumpSpeed - (rises * gravity) / 2) * (1 - falls ** 2)
-  const way = HANGS - up - boss.y
-  for (const thing of [boss, ...level.which(bosschain, ({ x }) => x === boss.x)])
-    level.place(thing, thing.x, thing.y + way)
-}
 
 /** Seconds from the last hit until the can tips over, as the pot bursts, and until it pours. */
 const TIPS = 0.6
@@ -86,7 +59,7 @@ export const rules: readonly LevelRule[] = [
   spitsAt(0, true),
   spitsAt(1, false),
   meetPot,
-  potIsThrownUp,
+  potIsAngry,
   hurts(fireballbig),
   stops(fireballbig),
   canTips,
