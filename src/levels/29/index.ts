@@ -1,7 +1,8 @@
 // The kitchen garden: ten sunflowers, and a bean that grows with every one of them.
-import { guisante, Ladder, Player, piranha, scenery, sunflower, TiledGrassPlatform2, tubo } from '../../kinds/index.ts'
+import { guisante, Ladder, Player, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
+import { beanLeaf, beanstalk, found } from './kinds.ts'
 
 const FLOWERS = 10
 const WREATH = 150
@@ -18,55 +19,33 @@ const wreath: LevelRule = (level) => {
   const up = player.y > HIGH ? WREATH : -WREATH
   for (let i = 0; i < FLOWERS; i++) {
     const angle = (i / (FLOWERS - 1) - 0.5) * ARC
-    level.create(sunflower, player.x + WREATH * Math.sin(angle), player.y - up * Math.cos(angle))
+    level.create(found, player.x + WREATH * Math.sin(angle), player.y - up * Math.cos(angle))
   }
 }
 
-/** The picture of the bean, how high it is in it, and how high it is before the first flower is found. */
-const BEAN = 8
-const DRAWN = 172
-const YOUNG = 120
-/** From one leaf to the next. */
-const LEAF = 50
-/** So many flowers make it bloom, too, at its very top. */
+/** By how much higher a flower makes the bean, how many do, and how far its tip is above its highest leaf. */
+const SHOOT = 60
 const GROWN = 7
-const BLOOMS = [
-  [1990, 100],
-  [2140, 74],
-  [2292, 100],
-] as const
-/** How much of what it lacks it grows in a step. */
+const TIP = 170
+/** How much of what it lacks it grows in a step; so near to its new height leaves open. */
 const SAP = 0.06
+const READY = 10
 
-/** The bean grows a leaf higher with every flower, until it carries her up to the last ones. */
+/** It rises out of the earth. The first flower opens its lowest leaf; higher ones open as it grows past them. */
 const beanGrows: LevelRule = (level) => {
-  const [bean] = level.which(scenery, ({ frame }) => frame === BEAN)
-  if (!bean) return
-  const leaves = Math.min(GROWN, level.Sunflowers)
-  bean.scaleX += ((YOUNG + leaves * LEAF) / DRAWN - bean.scaleX) * SAP
-  bean.scaleY = bean.scaleX
-  for (const leaf of level.all(tubo)) {
-    leaf.visible = leaf.top >= bean.y - leaves * LEAF
+  const [stalk] = level.all(beanstalk)
+  const [lowest] = level.all(beanLeaf)
+  if (!stalk || !lowest) return
+  const top = lowest.top - TIP - SHOOT * (Math.min(GROWN, level.Sunflowers) - 1)
+  level.place(stalk, stalk.x, stalk.y + (top - stalk.top) * SAP)
+  for (const leaf of level.all(beanLeaf)) {
+    leaf.visible = leaf.top > stalk.top + TIP - READY
     leaf.solid = leaf.visible ? 'top' : undefined
-  }
-  if (leaves === GROWN && level.once()) for (const [x, y] of BLOOMS) level.create(sunflower, x, y)
-}
-
-/** How near the lookout's keeper lets somebody come who is up there. */
-const NEAR = 600
-const BELOW = 100
-
-const keeperWakes: LevelRule = (level) => {
-  const player = level.first(Player)
-  for (const keeper of level.all(piranha)) {
-    const isSeen = player && Math.abs(player.x - keeper.x) < NEAR && player.y < keeper.bottom + BELOW
-    keeper.animationSpeed = isSeen ? 1 : 0
   }
 }
 
 export default {
-  look: { from: 5200, tint: 0xfff0c0, pictures: { TiledGrassPlatform: 'strawGround', tubo: 'beanLeaf' } },
-  kinds: [[tubo, { solid: 'top' }]],
+  look: { from: 5200, tint: 0xfff0c0, pictures: { TiledGrassPlatform: 'strawGround' } },
   settings: {
     CompletionMode: 'SunflowerGoal',
     HiddenAtStart: [Ladder, TiledGrassPlatform2],
@@ -74,5 +53,5 @@ export default {
     Piranha3Projectile: guisante,
     PeasCanBeHit: true,
   },
-  rules: [wreath, beanGrows, keeperWakes],
+  rules: [wreath, beanGrows],
 } satisfies LevelParts

@@ -2,7 +2,7 @@
 
 import { g } from '#kit/garden.js'
 import { boulder, ground, sides, stratum } from '#kit/ground.js'
-import { circle, common, curve, edge, figure, move, path, soft, still, stroke, } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 
 const T = 64
 
@@ -69,6 +69,20 @@ function beanLeaf() {
   return figure([{ d: blade, c: g.lime, shade: 6, rim: 4, on: stroke('M-70 4Q0 -2 70 4M-34 2L-20 15M-6 1L2 17M22 1L30 13M-24 1L-14 -7M4 0L12 -8', g.lime[2], 2.6) }])
 }
 
+/** The bean: two shoots wound around each other, 96 px a turn. It can be stretched; the tip looks for the sun. */
+function beanstalk() {
+  const lime = ['#F7F79C', '#A9C64F', '#6F9147', '#3F5A3C']
+  const dark = ['#D6E67E', '#86A845', '#5B7D3E', '#3F5A3C']
+  const strand = (phase, from, to) => limb(Array.from({ length: (to - from) / 12 + 1 }, (_, i) => [Math.sin(((from + i * 12) / 96) * 2 * Math.PI + phase) * 11, from + i * 12]), [11, 11], 40)
+  const leaf = (x, y, r, s = 1) => ({ d: move(curve([[0, 0, 'c'], [9, -13], [25, -12], [38, 3, 'c'], [24, 13], [8, 10]]), { x, y, r, s }), c: g.lime, shade: 3, rim: 2, on: stroke(move('M3 0Q18 -2 34 3', { x, y, r, s }), g.lime[2], 2) })
+  const turns = [-2, -1, 0, 1].flatMap((i) => [leaf(9, i * 96 + 30, -22, 0.9), leaf(-9, i * 96 + 76, 196, 0.9)])
+  const tip = limb([[0, -104], [8, -128], [26, -142], [38, -128], [28, -116], [22, -124]], [11, 9, 7, 5, 3, 2], 14)
+  return figure([
+    { d: strand(Math.PI, -108, 96), c: dark, shade: 3, rim: 2 }, { d: strand(0, -108, 96), c: lime, shade: 3, rim: 3 },
+    turns.filter((_, i) => i > 1 && i < 7), leaf(4, -112, 206, 0.8), { d: tip, c: lime, shade: 2, rim: 2 },
+  ])
+}
+
 /** A flower pot as long as a drain, in its saucer. Origin in the middle; 100 px high; the shaft can be stretched. */
 function pot() {
   const shaft = soft([[-33, -24], [33, -24], [31, 46], [-31, 46]], 1)
@@ -108,6 +122,7 @@ export const pictures = {
   Platform: { box: [-88, -26, 176, 50], frames: still(trough()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
   Jumpthru: { box: [-66, -13, 132, 28], frames: still(canes()), slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10] },
   beanLeaf: { box: [-76, -13, 152, 38], frames: still(beanLeaf()), slice: [50, 0, 50, 0], fits: [-62, -6, 62, 10] },
+  beanstalk: { box: [-54, -154, 108, 250], frames: still(beanstalk()), slice: [0, 106, 0, 48], fits: [-20, -134, 20, 96] },
   tubo: { box: [-50, -56, 100, 112], frames: still(pot()), slice: [0, 61, 0, 33], fits: [-40, -48, 40, 50] },
   killgground: { box: [0, 0, 128, 128], frames: still(flytraps()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
 }
