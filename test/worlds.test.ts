@@ -129,22 +129,11 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
   expect(feet).toEqual([390, 500, 390])
 })
 
-describe('in thick snow', () => {
-  test('flakes come to rest on ground that nobody sees', () => {
-    const { run, only } = play(37, 'drift 100,300 400x16', weatherWorks)
-    const before = only(drift).frame
-    run(300)
-    expect(only(drift).frame).toBeGreaterThan(before)
-  })
-
-  test.each([
-    [800, true],
-    [1400, false],
-  ])('the bones of a marksman at x %i hit: %s', (x, hits) => {
-    const { run, life } = play(37, `skeleton ${x},600 ${still}`, weatherWorks)
-    run(240)
-    expect(life() < 480).toBe(hits)
-  })
+test('snow comes to rest on ground that nobody sees', () => {
+  const { run, only } = play(37, 'drift 100,300 400x16', weatherWorks)
+  const before = only(drift).frame
+  run(300)
+  expect(only(drift).frame).toBeGreaterThan(before)
 })
 
 describe('a rope', () => {

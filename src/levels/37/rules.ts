@@ -1,6 +1,5 @@
 // It snows, and the snow comes to rest wherever there is ground that nobody sees. It lies deeper the longer one looks.
 import { type Thing, touch } from '../../engine/thing.ts'
-import { enemyshoot2 } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { drift, flake } from './kinds.ts'
 
@@ -13,8 +12,6 @@ const WIND = 22
 const NEAR = 60
 /** The last frame of a drift. */
 const DEEPEST = 6
-/** Nobody sees farther in such weather. */
-const SIGHT = 700
 
 function fall(level: Level, one: Thing) {
   one.opacity = 255
@@ -55,8 +52,4 @@ const snowFalls: LevelRule = (level) => {
   }
 }
 
-const boneIsLost: LevelRule = (level) => {
-  level.remove(level.which(enemyshoot2, ({ x }) => Math.abs(x - level.cameraX) > SIGHT))
-}
-
-export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls, boneIsLost]
+export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls]
