@@ -14,7 +14,7 @@ const phone = parameters.has('phone')
 const level = scene.start()
 const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
 await picture.prepare(level)
-picture.loadRest()
+await picture.loadRest()
 let keys = run
 
 function describe() {
@@ -30,13 +30,14 @@ Object.assign(globalThis, {
     keys = [...keysOf(readRun(text))]
   },
   /** Plays up to a step, and says what is seen there; nothing once all is played. */
-  playTo(time: number) {
+  async playTo(time: number) {
     while (level.time < time && level.time < keys.length + LEAD && !level.nextScene) {
       const { margin, below } = picture
       step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
       const left = time - level.time
       if (left < LEAD && left % 6 === 0) picture.draw(level, 1)
     }
+    await picture.loadRest()
     picture.draw(level, 1)
     return { said: describe(), ended: level.time < time }
   },

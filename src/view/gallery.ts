@@ -29,8 +29,9 @@ interface LoadedImage extends Image {
   scale: number
   /** The present scene shows something of it. */
   wanted: boolean
-  /** The pictures of a sheet that the scene shows: nothing else of it is taken to the graphics card. */
+  /** The pictures of a sheet that the scene shows, and all small ones: nothing else of it goes to the graphics card. */
   shown: Set<Picture>
+  small: Picture[]
   /** Until it is there. Resolves earlier, and stays, if it can't be had for now. */
   loading?: Promise<void> | undefined
 }
@@ -45,6 +46,8 @@ interface Demand {
 export const SHEETS = 16
 /** Pixels for each of the game's: sheets hold no more. */
 export const SHARPEST = 2
+/** Pictures of fewer pixels come with their sheet: they turn up at any time, as figures and shots do. */
+const SMALL = 80_000
 /** Milliseconds after which a picture that can't be had is asked for again. */
 const PAUSE = 8000
 
@@ -183,7 +186,7 @@ export class Gallery {
     try {
       const scale = this.scaleOf(image)
       const bitmap = await fetchFile(assetAddress(image.file), (answer) => readImage(answer, scale))
-      const frames = [...image.shown].flatMap(({ frames }) => frames.flat())
+      const frames = [...new Set([...image.small, ...image.shown])].flatMap(({ frames }) => frames.flat())
       if (image.wanted) image.brush.load(image, bitmap, frames, scale)
       image.scale = scale
       image.loading = undefined
@@ -197,7 +200,7 @@ export class Gallery {
   }
 
   private image(file: string, brush = this.brush): LoadedImage {
-    const image = { ...noImage(), file, brush, scale: 1, wanted: false, shown: new Set<Picture>() }
+    const image = { ...noImage(), file, brush, scale: 1, wanted: false, shown: new Set<Picture>(), small: [] }
     this.images.push(image)
     return image
   }
@@ -215,6 +218,8 @@ export class Gallery {
         picture.frames[animation][frame] = { ...part, left, top, width: w / density, height: h / density }
       }
       found.set(name, picture)
+      const pixels = Object.values(frames).reduce((sum, [, , w, h]) => sum + w * h, 0)
+      if (pixels < SMALL) image.small.push(picture)
     }
   }
 }

@@ -66,6 +66,9 @@ const THROWS: Readonly<Record<string, number>> = { PlayerClimb: 7, PlayerSwim: 6
 /** each frame for two of a pitch. */
 const THROW = 3
 
+/** What she may do at any time. */
+const MOVES = ['PlayerLegs', 'PlayerFall', 'PlayerSkid', ...order.map(({ picture }) => picture)]
+
 /** The rules' animations. */
 const STANDING = 0
 const IN_THE_AIR = 1
@@ -117,7 +120,7 @@ export class Hero {
   constructor(world: World, gallery: Gallery) {
     this.world = world
     this.gallery = gallery
-    if (world.characters.length) this.find('PlayerLegs', false)
+    if (world.characters.length) for (const name of MOVES) this.find(name, false)
   }
 
   /** She may have to fall first, so many pixels: tells how many steps that takes. */

@@ -13,8 +13,8 @@ export interface Picture {
   missing(world: World): string[]
   /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1, `lack` if something doesn't come. */
   prepare(world: World, progress?: (part: number) => void, lack?: () => void): Promise<void>
-  /** Loads what the scene shows later. */
-  loadRest(): void
+  /** Loads what the scene shows later, or has turned up. */
+  loadRest(): Promise<unknown>
   /** How far the picture reaches beyond 1280 px on either side (0 to 160 in game pixels). */
   readonly margin: number
   /** How far it reaches below 720 px (0 to 240 in game pixels). */
