@@ -1,5 +1,17 @@
 import { defineKind } from '../../engine/kind.ts'
-import { thing, Z } from '../../kinds/shape.ts'
+import { loop, thing, Z } from '../../kinds/shape.ts'
 
-/** What carries the road of planks. By its frame: 0 the oldest tree, 1 a pine, 2 leaves, 3 the sign of a shuttle's stop. */
+/** Trees with room for somebody. By its frame: 0 home, 1 a pine, 2 leaves, 3 a fallen giant, hollow. */
 export const treetop = defineKind('treetop', thing([-20, -20, 20, 0], Z.far, { stands: true }))
+
+/** What is under the meadow. By its frame: 0 marmots asleep, 1 where all the balls go. */
+export const burrow = defineKind('burrow', thing([-20, -20, 20, 20], Z.ground + 1))
+
+/** The second animation swings, up to this frame. */
+export const SWUNG = 1
+const ringing = thing([-15, -90, 15, 0], Z.far, {
+  stands: true,
+  animations: [...loop(1, 1), { frames: [0.14, 0.18], ends: true }],
+})
+export const bellflower = defineKind('bellflower', ringing)
+export const bellTree = defineKind('bellTree', ringing)

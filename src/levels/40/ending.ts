@@ -31,7 +31,7 @@ const ASIDE = 580
 const STOLEN = 0x8794b4
 const FREE = 0xffffff
 /** So begins the tune of the title: one note for each piece. */
-const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
+export const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
 
 /** Where the bridge lies, the middle of its first piece, and how far it is to the next. */
 const BRIDGE = 640

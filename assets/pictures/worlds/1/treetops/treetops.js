@@ -1,4 +1,4 @@
-// The tall pines that carry a road of planks through their crowns. Origin at the foot; the planks lie 320 to 360 px above.
+// The trees of the first level: home, pines whose boughs are steps, and a fallen giant. Origin at the foot.
 import { circle, common, curve, figure, limb, path, soft, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { cloth, timber } from '#kit/weathered.js'
@@ -27,7 +27,7 @@ const home = (() => {
   ])
 })()
 
-/** Leaves behind the planks: what the road leads through. */
+/** The crown of the oldest. */
 const crown = figure([leaves(-74, -54, 210, 82, 4), leaves(88, -66, 220, 86, 9), leaves(10, -112, 230, 90, 2), leaves(-20, 0, 300, 84, 7)])
 
 const pine = (() => {
@@ -40,12 +40,6 @@ const pine = (() => {
     leaves(6, -404, 230, 92, 6),
   ])
 })()
-
-/** Here a shuttle stops: its picture on a round board. */
-const stop = figure([
-  { d: soft([[-4.5, -62], [4.5, -62], [5.5, 1], [-5.5, 1]], 2), c: c.wood, shade: 3, rim: 2 },
-  { d: circle(0, -84, 27), c: c.cream, shade: 4, rim: 0, on: path(soft([[-17, -90], [17, -90], [11, -78], [-11, -78]], 2), c.tealFar[3]) + stroke('M-14 -71H-4M4 -71H14M-6 -78V-72M6 -78V-72', c.tealFar[3], 3) },
-])
 
 /** A fallen giant, seen from inside: its hollow trunk, torn open at both ends. Two knotholes let the day in. */
 const hollow = (() => {
@@ -68,5 +62,5 @@ const hollow = (() => {
 })()
 
 export const pictures = {
-  treetop: { box: [-345, -520, 690, 528], frames: { '0.0': home, '0.1': pine, '0.2': crown, '0.3': stop, '0.4': hollow } },
+  treetop: { box: [-345, -520, 690, 528], density: 1.5, frames: { '0.0': home, '0.1': pine, '0.2': crown, '0.3': hollow } },
 }

@@ -1,0 +1,22 @@
+// The meadow sings.
+import { touch } from '../../engine/thing.ts'
+import { BaseballBall, enemyshoot, Player } from '../../kinds/index.ts'
+import type { LevelRule } from '../../rules/level.ts'
+import { NOTES } from '../40/ending.ts'
+import { bellflower, bellTree, SWUNG } from './kinds.ts'
+
+/** Each has its note of the tune, and rings for whoever runs or flies past. */
+const flowersRing: LevelRule = (level) => {
+  const passing = [...level.all(Player), ...level.all(BaseballBall), ...level.all(enemyshoot)]
+  const flowers = [...level.all(bellflower), ...level.all(bellTree)]
+  for (const [i, flower] of flowers.entries()) {
+    if (!passing.some((one) => touch(one, flower))) {
+      if (flower.frame === SWUNG) flower.animation = 0
+    } else if (!flower.animation) {
+      flower.animation = 1
+      level.device.play(NOTES[i % NOTES.length] ?? 'bell-a', 100)
+    }
+  }
+}
+
+export const rules = [flowersRing]
