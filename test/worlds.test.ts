@@ -37,8 +37,6 @@ import {
   water,
 } from '../src/kinds/index.ts'
 import reef from '../src/levels/13/index.ts'
-import castle from '../src/levels/14/index.ts'
-import { swing } from '../src/levels/14/kinds.ts'
 import wreck from '../src/levels/15/index.ts'
 import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
 import closingTime from '../src/levels/19/index.ts'
@@ -391,23 +389,6 @@ describe('bosses fall with the last hit, and the portal opens', () => {
       expect([only(bosslife).width, count(BaseballBall)]).toEqual([width, 0])
     }
     expect([count(kind), only(portal).visible]).toEqual([0, true])
-  })
-
-  test('the castle lets a swing down to whoever comes back from its far window, and it carries', () => {
-    const { run, only, put } = play(14, 'casement 500,300 2500,300\nswing 700,-60', castle)
-    const { y } = only(swing)
-    put(700, 500)
-    run(120)
-    expect(only(swing).y).toBe(y)
-    put(2500, 500)
-    run(60)
-    expect(only(swing).y).toBe(y)
-    put(700, 100)
-    run(180)
-    expect([only(swing).y, only(PlayerHitBox).bottom]).toEqual([505, 600])
-    put(700, 400)
-    run(60)
-    expect(only(PlayerHitBox).bottom).toBe(505)
   })
 
   test('each hit opens a gun port of the wreck, and with the last one the ship sails, also behind the panel', () => {

@@ -10,5 +10,7 @@ export const chandelier = defineKind('chandelier', inside(Z.far, 4))
 export const casement = defineKind('casement', inside(Z.far, 1))
 /** By its frame: 0 throne, 1 bed, 2 table, 3 books, 4 portrait, 5 bath, 6 armchair, 7 clock. */
 export const furniture = defineKind('furniture', inside(Z.far + 1))
-/** It hangs from where nobody sees, and is let down. */
+/** It hangs from where nobody sees. */
 export const swing = defineKind('swing', thing([-56, 0, 56, 16], Z.platform, { solid: 'top' }))
+/** It closes a room. */
+export const wardrobe = defineKind('wardrobe', thing([-40, -176, 40, 0], Z.platform, { stands: true, solid: 'all' }))

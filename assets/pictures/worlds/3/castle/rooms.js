@@ -147,7 +147,7 @@ const burning = [3, 0, -3, 1]
 /** Out, and once somebody has come near, alight. */
 const lamps = (draw) => ({ '0.0': figure(draw()), ...Object.fromEntries(burning.map((lean, i) => [`1.${i}`, figure(draw(lean))])) })
 
-/** A seat on two long ropes, for those who have fallen out of the castle. */
+/** A seat on two long ropes. */
 const seat = () => [
   { svg: [-46, 46].map((x) => stroke(`M${x} 8V-580`, rope[3], 7) + stroke(`M${x} 8V-580`, rope[1], 3.4)).join('') },
   part(soft([[-60, 0], [60, 0], [60, 15], [-60, 15]], 5), lilac, { rim: 3 }),
@@ -177,7 +177,36 @@ function springChair(t) {
   )
 }
 
+/** With the line of what does something. */
+const gilt = [brass[0], brass[1], brass[2], velvet[3]]
+
+/** As high as the room: nobody gets past it. */
+const wardrobe = (() => {
+  const door = (side) => part(soft([[side * 4, -16], [side * 36, -16], [side * 36, -150], [side * 4, -150]], 4), velvet, { shade: 3, rim: 2.4, on: stroke(`M${side * 11} -26H${side * 29}V-78H${side * 11}ZM${side * 11} -90H${side * 29}V-140H${side * 11}Z`, velvet[2], 2.4) })
+  return figure([
+    [-34, 34].map((x) => part(box(x, 1, 14, 14, 3), gilt, { shade: 2 })), part(box(0, -8, 88, 158, 3), velvet, { shade: 6, rim: 4 }), door(-1), door(1),
+    part(curve([[-50, -160, 'c'], [-44, -176, 'c'], [-20, -180], [0, -192], [20, -180], [44, -176, 'c'], [50, -160, 'c']]), gilt, { shade: 4 }),
+    [-9, 9].map((x) => part(circle(x, -84, 4), gilt, { shade: 1 })),
+  ])
+})()
+
+/** It flies: a wave runs through it. Its upper side, which carries, stays nearly level. */
+function carpet(t) {
+  const wave = (x) => Math.sin((x / 160 + t) * Math.PI * 2) * 2.4
+  const edge = (y, k) => [-80, -48, -16, 16, 48, 80].map((x) => [x, y + wave(x) * k, ...(Math.abs(x) === 80 ? ['c'] : [])])
+  const cloth = curve([...edge(-13, 0.4), ...edge(5, 1).toReversed()])
+  const diamonds = [-48, -24, 0, 24, 48].map((x) => path(soft([[x - 9, -4 + wave(x) * 0.7], [x, -9 + wave(x) * 0.7], [x + 9, -4 + wave(x) * 0.7], [x, 1 + wave(x) * 0.7]], 1), brass[1])).join('')
+  const trim = [-70, 70].map((x) => path(common(cloth, box(x, 20, 6, 50, 0)), brass[1])).join('')
+  const fringe = (side) => {
+    const flutter = wave(side * 80 + 40) * 1.4
+    return part(curve([[76, -11], [95, -11 + flutter, 'c'], [85, -7, 'c'], [97, -3 + flutter, 'c'], [85, 0, 'c'], [94, 6 + flutter, 'c'], [76, 4]].map(([x, y, ...more]) => [x * side, y + wave(side * 80) * 0.7, ...more])), gilt, { shade: 1.6, rim: 1.6, out: 3 })
+  }
+  return figure([fringe(-1), fringe(1), part(cloth, velvet, { shade: 4, rim: 3, on: diamonds + trim })])
+}
+
 export const pictures = {
+  wardrobe: { box: [-56, -198, 112, 204], frames: still(wardrobe) },
+  carpet: { box: [-103, -24, 206, 44], fits: [-80, -12, 80, 12], frames: frames([0, 0.25, 0.5, 0.75], carpet) },
   springChair: { box: [-70, -116, 140, 162], frames: frames([0, 0.25, 0.5, 0.75], springChair) },
   swing: { box: [-66, -580, 132, 600], density: 1, frames: still(figure(seat())) },
   candles: { box: [-52, -144, 104, 150], frames: lamps(stand) },
