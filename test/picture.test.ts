@@ -8,6 +8,7 @@ import type { Effect, Effects } from '../src/view/effects.ts'
 import { crumble } from '../src/view/exits.ts'
 import type { BackdropLayer } from '../src/view/gallery.ts'
 import { landscape } from '../src/view/landscape.ts'
+import { pack } from '../src/view/pack.ts'
 import { divide } from '../src/view/stretch.ts'
 
 const image = { slot: 0, width: 64 * 18, height: 64, x: 0, y: 0 }
@@ -53,6 +54,24 @@ test.each([10, 40, 131, 133, 700])('a picture covers %i px without a gap', (leng
     end = at + size
   }
   expect(end).toBeCloseTo(length)
+})
+
+test.each([1, 0.4, 0.27])('at a scale of %d nothing is taken from beyond the sides of an image', (scale) => {
+  const bitmap = { width: Math.round(200 * scale), height: Math.round(100 * scale) }
+  const corners = [
+    { fromX: 4, fromY: 4, toX: 60, toY: 40 },
+    { fromX: 100, fromY: 50, toX: 196, toY: 96 },
+  ]
+  const { moves } = pack(
+    corners.map((part) => ({ ...part, image })),
+    scale,
+    bitmap,
+  )
+  for (const { fromX, fromY, width, height } of moves) {
+    expect(Math.min(fromX, fromY)).toBeGreaterThanOrEqual(0)
+    expect(fromX + width).toBeLessThanOrEqual(bitmap.width)
+    expect(fromY + height).toBeLessThanOrEqual(bitmap.height)
+  }
 })
 
 test('what crumbles covers its place at first; its pieces land where it stood, or fall out of sight', () => {

@@ -186,7 +186,7 @@ export class Brush {
     if (slot < 0) throw new Error('Too many images at the same time')
     const { width, height } = bitmap
     const whole = { width, height, moves: [{ image, fromX: 0, fromY: 0, x: 0, y: 0, width, height }] }
-    const packed = parts.length ? pack(parts, scale) : whole
+    const packed = parts.length ? pack(parts, scale, bitmap) : whole
     this.textures[slot] = this.upload(bitmap, slot, packed.width, packed.height, packed.moves)
     bitmap.close()
     const size = { slot, width: packed.width / scale, height: packed.height / scale }

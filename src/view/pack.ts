@@ -16,13 +16,17 @@ export interface Move {
 /** So much goes with each part on every side: where it is shown smaller, neighbours would shine into it. */
 const EDGE = 2
 
-/** Lays parts into rows, the highest first: about a square. The bitmap has `scale` pixels for each of its file's. */
-export function pack(parts: readonly Part[], scale: number): { width: number; height: number; moves: Move[] } {
+/**
+ * Lays parts into rows, the highest first: about a square. The bitmap has `scale` pixels for each of its file's; nothing
+ * can be taken from beyond its sides.
+ */
+export function pack(parts: readonly Part[], scale: number, bitmap: { width: number; height: number }) {
   const moves = parts.map(({ image, fromX, fromY, toX, toY }): Move => {
-    const left = Math.floor(fromX * scale) - EDGE
-    const top = Math.floor(fromY * scale) - EDGE
-    const width = Math.ceil(toX * scale) + EDGE - left
-    return { image, fromX: left, fromY: top, x: 0, y: 0, width, height: Math.ceil(toY * scale) + EDGE - top }
+    const left = Math.max(0, Math.floor(fromX * scale) - EDGE)
+    const top = Math.max(0, Math.floor(fromY * scale) - EDGE)
+    const right = Math.min(bitmap.width, Math.ceil(toX * scale) + EDGE)
+    const bottom = Math.min(bitmap.height, Math.ceil(toY * scale) + EDGE)
+    return { image, fromX: left, fromY: top, x: 0, y: 0, width: right - left, height: bottom - top }
   })
   const area = moves.reduce((sum, { width, height }) => sum + width * height, 0)
   const width = Math.max(Math.ceil(Math.sqrt(area)), ...moves.map(({ width }) => width))
