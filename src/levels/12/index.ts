@@ -3,6 +3,6 @@ import { TiledCastlePlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 1560, tint: 0xfff4d6, pictures: { TiledGrassPlatform: 'islandGround' } },
+  look: { from: 900, backdrop: 'worlds/3/islands', pictures: { TiledGrassPlatform: 'islandGround' } },
   settings: { HiddenAtStart: [TiledCastlePlatform] },
 } satisfies LevelParts
