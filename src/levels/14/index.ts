@@ -4,7 +4,7 @@ import type { LevelParts } from '../scene.ts'
 import { lightsGoOn } from './rules.ts'
 
 export default {
-  look: { from: 1400, tint: 0xe0d0ff, pictures: { dieground: 'springChair', MovingPlatform: 'carpet' } },
+  look: { backdrop: 'worlds/3/castle', pictures: { dieground: 'springChair', MovingPlatform: 'carpet' } },
   settings: { SlabsThrow: true, HiddenAtStart: [TiledCastlePlatform] },
   rules: [lightsGoOn],
 } satisfies LevelParts
