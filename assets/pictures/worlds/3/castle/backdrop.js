@@ -1,7 +1,7 @@
 // The sandbank in the lilac dusk, with the first stars: at low tide lies there what the sea has left, shells as large as
 // houses, and in the largest somebody has lit a lamp. No lines, pale tones: nothing here is mistaken for ground.
 import { svg, W, wrap } from '#kit/landscape.js'
-import { circle, common, curve, dice, edge, heap, minus, path, spark, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, dice, edge, minus, path, spark, stroke } from '#kit/lib.js'
 import { streaks, tide } from '#kit/seascape.js'
 
 const moon = [930, 132]
