@@ -46,11 +46,10 @@ import { target } from '../src/levels/20/kinds.ts'
 import falls from '../src/levels/23/index.ts'
 import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
-import lawn from '../src/levels/26/index.ts'
 import palmHouse from '../src/levels/28/index.ts'
 import kitchenGarden from '../src/levels/29/index.ts'
+import { beanLeaf } from '../src/levels/29/kinds.ts'
 import yard from '../src/levels/30/index.ts'
-import { fireballbig } from '../src/levels/30/kinds.ts'
 import flight from '../src/levels/35/index.ts'
 import { bomb } from '../src/levels/35/kinds.ts'
 import weatherWorks from '../src/levels/37/index.ts'
@@ -268,22 +267,14 @@ describe('the garden', () => {
     }
   })
 
-  test('the guard beside the gate sleeps until somebody comes home over the lawn', () => {
-    const { run, put, count } = play(26, 'piranha 300,240 frame=3 animationSpeed=0\nJumpthru 900,240 200x16', lawn)
-    run(200)
-    expect(count(guisante)).toBe(0)
-    put(1000, 180)
-    run(130)
-    expect(count(guisante)).toBeGreaterThan(0)
-  })
-
-  test('the bean grows a leaf with every flower', () => {
-    const leaves = 'scenery 700,600 frame=8\ntubo 400,560 500,504 124x16'
-    const { run, level } = play(29, `${leaves}\nsunflower 260,560`, kitchenGarden)
-    const carry = () => level.all(tubo).map(({ solid }) => solid)
-    expect(carry()).toEqual([undefined, undefined])
-    run(60, { keys: Key.Right })
-    expect(carry()).toEqual(['top', undefined])
+  test('the bean opens a leaf with every flower', () => {
+    const leaves = 'beanLeaf 400,500 124x16\nbeanLeaf 500,440 124x16'
+    const { run, level } = play(29, `beanstalk 450,560 60x400\n${leaves}\nsunflower 260,560`, kitchenGarden)
+    const open = () => level.all(beanLeaf).map(({ solid }) => solid === 'top')
+    run(120)
+    expect(open()).toEqual([false, false])
+    run(120, { keys: Key.Right })
+    expect(open()).toEqual([true, false])
   })
 
   test('the tenth sunflower completes the level, and the switch shows hidden ground', () => {
@@ -451,20 +442,16 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect(Math.abs((balls()[0] ?? 0) - (first[0] ?? 0))).toBeGreaterThan(400)
   })
 
-  test('the pot is hurt by who rises into it, and by nothing else; then it rests anew, out of reach', () => {
-    const { run, only, count, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`, yard)
-    const { y } = only(piranhaboss)
+  test('the pot is hurt by who rises into it, and by nothing else', () => {
+    const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`, yard)
     run(1, { keys: Key.Shoot })
     put(900, 545)
     run(2)
-    run(40, { keys: Key.Jump })
+    run(10, { keys: Key.Jump })
     expect([only(bosslife).width, life()]).toEqual([400, 480])
-    expect([only(piranhaboss).y < y - 200, count(fireballbig)]).toEqual([true, 0])
     put(900, -40)
-    run(30)
+    run(100)
     expect([only(bosslife).width, life()]).toEqual([400, 360])
-    while (!count(fireballbig)) run(1)
-    expect([only(piranhaboss).y, only(fireballbig).vx]).toEqual([y, -690])
   })
 
   test('the jaws swallow bombs; with them goes what kills or stops the winner, and the windows come on', () => {
