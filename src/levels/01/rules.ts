@@ -14,7 +14,7 @@ const flowersRing: LevelRule = (level) => {
       if (flower.frame === SWUNG) flower.animation = 0
     } else if (!flower.animation) {
       flower.animation = 1
-      level.device.play(NOTES[i % NOTES.length] ?? 'bell-a', 100)
+      level.device.play(NOTES[i % NOTES.length] ?? 'bell-a', 100 / (1 + level.away(flower) ** 2))
     }
   }
 }
