@@ -7,8 +7,7 @@ export const treetop = defineKind('treetop', thing([-20, -20, 20, 0], Z.far, { s
 /** What is under the meadow. By its frame: 0 marmots asleep, 1 where all the balls go. */
 export const burrow = defineKind('burrow', thing([-20, -20, 20, 20], Z.ground + 1))
 
-/** The second animation swings, up to this frame. */
-export const SWUNG = 1
+/** The second animation swings. */
 const ringing = thing([-15, -90, 15, 0], Z.far, {
   stands: true,
   animations: [...loop(1, 1), { frames: [0.14, 0.18], ends: true }],

@@ -3,7 +3,7 @@ import { touch } from '../../engine/thing.ts'
 import { BaseballBall, enemyshoot, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { NOTES } from '../40/ending.ts'
-import { bellflower, bellTree, SWUNG } from './kinds.ts'
+import { bellflower, bellTree } from './kinds.ts'
 
 /** Each has its note of the tune, and rings for whoever runs or flies past. */
 const flowersRing: LevelRule = (level) => {
@@ -11,7 +11,7 @@ const flowersRing: LevelRule = (level) => {
   const flowers = [...level.all(bellflower), ...level.all(bellTree)]
   for (const [i, flower] of flowers.entries()) {
     if (!passing.some((one) => touch(one, flower))) {
-      if (flower.frame === SWUNG) flower.animation = 0
+      if (flower.clock === Number.POSITIVE_INFINITY) flower.animation = 0 // it hangs still again
     } else if (!flower.animation) {
       flower.animation = 1
       level.device.play(NOTES[i % NOTES.length] ?? 'bell-a', 100 / (1 + level.away(flower) ** 2))
