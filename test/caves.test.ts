@@ -19,7 +19,6 @@ import {
   portal,
   skeleton,
 } from '../src/kinds/index.ts'
-import siege from '../src/levels/06/index.ts'
 import hall from '../src/levels/09/index.ts'
 import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
 import basin from '../src/levels/10/index.ts'
@@ -96,15 +95,6 @@ test('who has thrown her last ball finds those of the layout again, as long as a
     run(1, { keys: Key.Shoot })
     expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, back])
   }
-})
-
-test("the king's brood spits at nobody who is still outside", () => {
-  const { run, count, put } = play('gobackground 1000,560\npiranha 800,600 frame=4', {}, 6, siege)
-  run(300)
-  expect(count(enemyshoot)).toBe(0)
-  put(1100, 500)
-  run(90)
-  expect(count(enemyshoot)).toBeGreaterThan(0)
 })
 
 test('the third plant spits both ways at once, and in the first world not at all', () => {

@@ -1,5 +1,6 @@
 // The siege: a king thistle has grown into the gate.
-import { bossprotector, piranha, piranhaboss } from '../../kinds/index.ts'
+import { bossprotector, minecart, piranha, piranhaboss } from '../../kinds/index.ts'
+import { walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 import { rules } from './rules.ts'
@@ -7,7 +8,10 @@ import { rules } from './rules.ts'
 export default {
   look: { from: 4380 },
   settings: { BossFalls: [piranhaboss, bossprotector, piranha] },
-  // he stands behind the road: what rises above it can't be hit
-  kinds: [[piranhaboss, { box: [-75, -50, 75, 135] }]],
+  kinds: [
+    // he stands behind the road: what rises above it can't be hit
+    [piranhaboss, { box: [-75, -50, 75, 135] }],
+    [minecart, { character: { ...walker(220), acceleration: 600 } }],
+  ],
   rules,
 } satisfies LevelParts

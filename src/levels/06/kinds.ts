@@ -1,6 +1,8 @@
-// The king's runners over the masonry of his gate.
+// What the king of the thistles has grown around his gate.
 import { defineKind } from '../../engine/kind.ts'
 import { thing } from '../../kinds/shape.ts'
 
-/** The first two hang from their origin, the third creeps along. In front of the ground, behind all else. */
+/** Runners over the masonry: the first two hang from their origin, the third creeps along. */
 export const briar = defineKind('briar', thing([-20, 0, 20, 40], 11))
+/** It stands in the melt, so it lies behind it. */
+export const thornGate = defineKind('thornGate', thing([-20, -20, 20, 0], 4, { stands: true, picture: 'scenery' }))

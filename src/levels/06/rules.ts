@@ -1,17 +1,20 @@
-// The king's brood guards his hall.
-import { gobackground, PlayerHitBox, piranha } from '../../kinds/index.ts'
+// What is left of the king goes down as the hero leaves.
+import { PlayerHitBox } from '../../kinds/index.ts'
+import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
+import { thornGate } from './kinds.ts'
 
-/** The hall reaches so far to either side of the place where the door leads, and its roof lies so far above. */
-const HALL = 340
-const ROOF = 80
+/** So far behind her a gate begins to sink, and so many pixels a second. */
+const BEHIND = 90
+const SINKING = 260
 
-/** It spits at nobody who is still outside. */
-const broodSleeps: LevelRule = (level) => {
-  const { x = 0, bottom = 0 } = level.first(PlayerHitBox) ?? {}
-  const { x: middle = 0, y: height = 0 } = level.first(gobackground) ?? {}
-  const isInside = Math.abs(x - middle) < HALL && bottom > height - ROOF
-  for (const plant of level.all(piranha)) plant.animationSpeed = isInside ? 1 : 0
+const gatesSink: LevelRule = (level) => {
+  const hero = level.first(PlayerHitBox)
+  if (!hero || !isBossBeaten(level)) return
+  for (const gate of level.which(thornGate, ({ x, forceY }) => !forceY && x < hero.x - BEHIND)) {
+    level.send(gate, 0, SINKING)
+    level.device.play('landslide', 70)
+  }
 }
 
-export const rules = [broodSleeps]
+export const rules = [gatesSink]
