@@ -1,5 +1,5 @@
 // The slime's den by moonlight.
-import { cannon, hellbackground, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
+import { blacklevel, cannon, hellbackground, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import {
@@ -31,6 +31,7 @@ export default {
       },
     ],
     [cannon, { solid: undefined }],
+    [blacklevel, { z: 11 }],
     // it runs; the second animation is lit up
     [hellbackground, { animations: [...loop(4, 0.09), ...loop(4, 0.05)] }],
   ],

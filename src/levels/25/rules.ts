@@ -1,19 +1,10 @@
 // The great slime spits poison whenever it turns, and so does the cannon. Every ball that hits it brings the morning
 // nearer.
-import {
-  BaseballBallCharge,
-  bosslife,
-  cannon,
-  GoLeft,
-  GoRight,
-  hellbackground,
-  Player,
-  SlimeWalk2,
-} from '../../kinds/index.ts'
+import { bosslife, cannon, GoLeft, GoRight, hellbackground, Player, SlimeWalk2 } from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
 import { SHOT_SPEED } from '../../rules/foes/fire.ts'
-import type { Level, LevelRule } from '../../rules/level.ts'
+import type { LevelRule } from '../../rules/level.ts'
 import { mixLight } from '../../rules/light.ts'
 import { takeLife } from '../../rules/player/life-bar-damage.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
@@ -35,21 +26,11 @@ const poisonHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-/** Its den begins behind a wall. As long as nobody comes in, it paces to and fro there. */
-const DEN = 2920
-const PACE = 350
-const isAlone = (level: Level) => (level.first(Player)?.x ?? 0) < DEN
-
-const pacesAtWall: LevelRule = (level) => {
-  if (!isAlone(level)) return
-  for (const slime of level.all(SlimeWalk2)) if (slime.right > DEN + PACE) slime.MoveLeft = 1
-}
-
-/** In its den it gets faster with every hit. */
-const WALK = 140
-const ANGER = 12
+/** It gets faster with every hit. */
+const WALK = 150
+const ANGER = 25
 const hurries: LevelRule = (level) => {
-  const speed = WALK + (isAlone(level) ? 0 : ANGER * level.bossHits)
+  const speed = WALK + ANGER * level.bossHits
   for (const slime of level.all(SlimeWalk2)) {
     if (slime.body) slime.body.maxSpeed = speed
     slime.animationSpeed = speed / WALK
@@ -60,25 +41,13 @@ const hurries: LevelRule = (level) => {
 const TELL = 70
 const SWOLLEN = 0.16
 const swells: LevelRule = (level) => {
-  const lefts = level.all(GoRight).map(({ right }) => right)
-  const rights = level.all(GoLeft).map(({ left }) => left)
-  if (isAlone(level)) rights.push(DEN + PACE)
   for (const slime of level.all(SlimeWalk2)) {
-    const ahead = slime.MoveLeft ? lefts.map((end) => slime.left - end) : rights.map((end) => end - slime.right)
+    const ahead = slime.MoveLeft
+      ? level.all(GoRight).map(({ right }) => slime.left - right)
+      : level.all(GoLeft).map(({ left }) => left - slime.right)
     const way = Math.min(TELL, ...ahead.filter((way) => way >= 0))
     slime.scaleX = slime.scaleY = 1 + SWOLLEN * (1 - way / TELL)
   }
-}
-
-/** Two balls lie in a corner of the den. Once she has them, two more lie in the other one, beyond the slime. */
-const CORNERS = [3020, 3660] as const
-const LIES = 610
-const ballsCome: LevelRule = (level) => {
-  if (level.first(BaseballBallCharge)) return
-  const { x = 0 } = level.first(Player) ?? {}
-  const [left, right] = CORNERS
-  const far = x > (left + right) / 2 ? left : right
-  for (const aside of [-40, 40]) level.create(BaseballBallCharge, far + aside, LIES)
 }
 
 const NIGHT = [0x6c, 0x94, 0xea] as const
@@ -100,12 +69,10 @@ const morningComes: LevelRule = (level) => {
 
 export const rules: readonly LevelRule[] = [
   poisonHurts,
-  pacesAtWall,
   spitsWhenTurned(1),
   spitsWhenTurned(0),
   stops(poisonball),
   hurries,
   swells,
-  ballsCome,
   morningComes,
 ]
