@@ -5,7 +5,7 @@ import './kinds.ts'
 
 export default {
   look: {
-    from: 0,
+    backdrop: 'worlds/5/clearing',
     pictures: {
       water: 'stillWater',
       TiledCastlePlatform: 'boughGround',

@@ -4,7 +4,11 @@ import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
 export default {
-  look: { from: 2700, tint: 0xc2e6ff, pictures: { TiledGrassPlatform: 'boughGround', water: 'stillWater' } },
+  look: {
+    backdrop: 'worlds/5/boughs',
+    tint: 0xb8daff,
+    pictures: { TiledGrassPlatform: 'boughGround', water: 'stillWater' },
+  },
   settings: { WaterDrainPerFrame: 0, SkeletonContact: 'BothRules', BoundfishDamageRules: 1 },
   // what the wader shoots flies on unseen behind them
   kinds: [

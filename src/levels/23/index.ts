@@ -12,7 +12,11 @@ const oldMenWake: LevelRule = (level) => {
 }
 
 export default {
-  look: { from: 4300, tint: 0x98dcd0, pictures: { TiledGrassPlatform: 'riverGround', blacklevel: 'hollow' } },
+  look: {
+    backdrop: 'worlds/5/falls',
+    tint: 0xb4ecea,
+    pictures: { TiledGrassPlatform: 'riverGround', blacklevel: 'hollow' },
+  },
   instead: [[catchAtRope, catchWalkerAtRope]],
   rules: [oldMenWake],
 } satisfies LevelParts

@@ -6,7 +6,7 @@ import type { LevelParts } from '../scene.ts'
 const goldenRing = { picture: 'goldenRing', animations: loop(4, 0.1) }
 
 export default {
-  look: { from: 900, tint: 0xffc88c, pictures: { TiledGrassPlatform: 'courtGround', pennants: 'fans' } },
+  look: { tint: 0xffc88c, pictures: { TiledGrassPlatform: 'courtGround', pennants: 'fans' } },
   kinds: [
     [enterbackground, goldenRing],
     [gobackground, goldenRing],

@@ -15,7 +15,7 @@ import { cannonFiresPoison, rules } from './rules.ts'
 
 export default {
   look: {
-    from: 100,
+    backdrop: 'worlds/5/den',
     tint: 0x6c94ea,
     pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow', hellbackground: 'vein' },
   },

@@ -1,5 +1,6 @@
-// The rope jungle: trees like towers under a roof of leaves, and the ring of a giants' ball court, a river running through
-// it. The light falls through the one gap in the roof. Layers 2 to 4 repeat every 1280 px. No lines, pale tones.
+// The rope jungle: trees like towers under a roof of leaves. The light falls through the one gap in the roof. Between the
+// trees stands a landmark, in each level another: here the ring of a giants' ball court, and the evening sun in it.
+// No lines, pale tones.
 import { bower, bridge, broad, gap, liana, roof, sunk, tower, windows } from '#kit/jungle.js'
 import { svg, W, wrap } from '#kit/landscape.js'
 import { circle, common, curve, dice, edge, minus, move, path, soft, stroke } from '#kit/lib.js'
@@ -7,9 +8,13 @@ import { circle, common, curve, dice, edge, minus, move, path, soft, stroke } fr
 const haze = '#F3E7AC'
 const bark = { rim: '#E9E298', lit: '#5F9F7A', dark: '#2C7474', mid: '#448A78' }
 
-function sky() {
+/** Five tones of the air, from the light outwards. */
+const noon = ['#FFF6CC', '#F8E6A4', '#E3DC9A', '#A9CB98', '#6DAE96']
+
+function sky(air) {
+  const stops = [0, 0.3, 0.52, 0.74, 1].map((at, i) => `<stop offset="${at}" stop-color="${air[i]}"/>`).join('')
   const defs =
-    `<radialGradient id="air" gradientUnits="userSpaceOnUse" cx="500" cy="220" r="900"><stop offset="0" stop-color="#FFF6CC"/><stop offset=".3" stop-color="#F8E6A4"/><stop offset=".52" stop-color="#E3DC9A"/><stop offset=".74" stop-color="#A9CB98"/><stop offset="1" stop-color="#6DAE96"/></radialGradient>` +
+    `<radialGradient id="air" gradientUnits="userSpaceOnUse" cx="500" cy="220" r="900">${stops}</radialGradient>` +
     `<radialGradient id="glow"><stop offset="0" stop-color="#FFFEEC"/><stop offset=".4" stop-color="#FFF6CC" stop-opacity=".7"/><stop offset="1" stop-color="#FFF0B8" stop-opacity="0"/></radialGradient>`
   return svg(path(`M0 0h${W}v720H0Z`, 'url(#air)') + path(circle(440, 90, 420, 300), 'url(#glow)'), defs)
 }
@@ -18,13 +23,14 @@ function far() {
   let s = ''
   for (const [x, w, seed, lean] of [[70, 20, 1, 8], [250, 15, 2, -6], [402, 22, 3, 10], [610, 14, 4, 4], [742, 24, 5, -8], [900, 16, 6, 6], [1060, 20, 7, -8], [1190, 13, 8, 4]]) s += wrap(x, 90, (a) => tower(a, w, seed, sunk(bark, haze, 0.8), { lean }).svg)
   for (const [x, w, seed, lean] of [[160, 40, 11, 14], [830, 46, 13, 16], [1140, 36, 14, -10]]) s += wrap(x, 200, (a) => tower(a, w, seed, sunk(bark, haze, 0.6), { lean }).svg)
+  for (const [x, w, seed, lean] of [[420, 30, 31, -10], [826, 34, 32, 14], [1210, 40, 33, -14]]) s += wrap(x, 200, (a) => tower(a, w, seed, sunk(bark, haze, 0.4), { lean }).svg)
   const light = gap(470, 250)
   s += roof((x) => 196 - 190 * light(x), 66, 5, [['#BDD395', '#E2E7AA'], ['#9FC48E', '#CBDB9C']], light)
   const bird = (x, y, s) => path(move('M-13 -7Q-5 -7 0 0Q5 -8 14 -9Q8 -3 2 3L-3 16L-3 3Q-8 -2 -13 -7Z', { x, y, s, r: 20 }), '#8FB98C')
   return svg(s + bird(520, 150, 0.9) + bird(556, 128, 0.7) + bird(486, 122, 0.6))
 }
 
-/** A ring of stone as large as a house; the river has found the hole. */
+/** A ring of stone as large as a house; the river has found the hole, and so has the evening sun. */
 function ring(x, y) {
   const [rim, lit, base, dark, deep] = ['#FFF1BC', '#EAC87A', '#C8A565', '#8A9A74', '#66806F']
   const leaf = [['#6FAA80', '#B5D08E'], ['#86B985', '#C9DA98']]
@@ -57,6 +63,7 @@ function ring(x, y) {
     tier(208, 236, 220, 3) + green([[-196, 244, 96, 36, 6], [204, 252, 92, 34, 5]]) +
     tier(160, 162, 74, 5) + green([[-156, 172, 54, 22, 7], [150, 176, 74, 28, 4]]) + tier(116, 96, 66, 7) +
     path(minus(circle(x, y, R - 5), hole), deep) + path(inner, dark) + path(common(inner, move(circle(0, 0, 84), { x: x + 40, y: y + 46 })), lit) + stones.join('') +
+    path(common(circle(x + 6, y + 22, 46), hole), '#FFFCEB') + path(circle(x + 6, y + 22, 92), '#FFF8D0', 'opacity=".34"') + path(circle(x + 6, y + 22, 180), '#FFF3BC', 'opacity=".2"') +
     path(fall, '#F9F9E4') + [[-30, 70, 300, 5], [-6, 84, 330, 7], [20, 66, 280, 6], [38, 100, 350, 4]].map((a) => path(common(fall, streak(...a)), '#CBE2C2')).join('') +
     liana([x - 112, y - 66], [x - 118, y + 90], 0, 5, leaf[0][0]) + liana([x - 84, y - 100], [x - 20, y - 118], 74, 5, leaf[0][0]) +
     green([[-62, -112, 104, 36, 3], [-112, -66, 76, 30, 2], [112, 106, 52, 20, 8]])
@@ -66,8 +73,6 @@ function ring(x, y) {
 function middle() {
   const tones = sunk(bark, haze, 0.06)
   let s = ''
-  for (const [x, w, seed, lean] of [[420, 30, 31, -10], [826, 34, 32, 14], [1210, 40, 33, -14]]) s += wrap(x, 200, (a) => tower(a, w, seed, sunk(bark, haze, 0.4), { lean }).svg)
-  s += wrap(622, 300, (x) => ring(x, 306))
   s += wrap(1252, 260, (x) => bridge([x - 190, 366], [x + 196, 350], 44, '#3B8377', '#C3D08E'))
   const trunks = [[206, 70, 21, 22, []], [1014, 84, 22, -26, [[-0.3, 0.36, 1.1], [0.2, 0.46, 1], [-0.44, 0.56, 1.2]]]]
   for (const [x, w, seed, lean, lit] of trunks)
@@ -101,10 +106,14 @@ function light() {
   return svg(path(`M0 0h${W}v720H0Z`, 'url(#haze)') + shafts.map((a) => beam(...a)).join(''), defs)
 }
 
-export const layers = [
-  { svg: sky(), speed: 0, quality: 90 },
+/** The landmark stands between two trees, about 622,306. So wide a drawing shows it only now and then. */
+export const jungle = (landmark, air = noon) => [
+  { svg: sky(air), speed: 0, quality: 90 },
   { svg: far(), speed: 0.1 },
+  { svg: svg(landmark, '', 2 * W), speed: 0.25 },
   { svg: middle(), speed: 0.25 },
   { svg: near(), speed: 0.45 },
   { svg: light(), speed: 0, density: 0.25, quality: 85 },
 ]
+
+export const layers = jungle(ring(622, 306), ['#FFF0C8', '#FCE0AC', '#F3CDA0', '#DDB99A', '#BEA596'])
