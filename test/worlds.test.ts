@@ -484,25 +484,22 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     expect(heard).toContain(titleTune)
   })
 
-  test('with every keg the last one shoots faster, and less cover is left', () => {
-    const lines = `skeleton 2500,600\nbutton 300,600\nbutton2 900,600\nTiledGrassPlatform2 5000,0 5200,0 40x600\n${bar(300)}`
-    const { run, count, only } = play(40, lines, engineHall)
+  test('every keg stuns the last one; then he shoots faster than before', () => {
+    const lines = `skeleton 2500,600\nbutton 300,600\nbutton2 900,600\n${bar(300)}`
+    const { run, only } = play(40, lines, engineHall)
     const volley = () => {
       let steps = 0
       do run(1)
       while (++steps < 10 || only(skeleton).frame !== 0)
       return steps
     }
-    const siege = () => {
-      run(300) // he calms down
-      volley()
-      return [volley(), count(TiledGrassPlatform2)]
-    }
-    expect(siege()).toEqual([162, 2])
+    const volleys = () => [volley(), volley(), volley()]
+    expect(volleys()[2]).toBe(162)
     run(60, { keys: Key.Right })
-    expect(siege()).toEqual([102, 1])
+    const [stunned, ...angry] = volleys()
+    expect([(stunned ?? 0) > 110, ...angry]).toEqual([true, 102, 102])
     run(150, { keys: Key.Right })
-    expect(siege()).toEqual([84, 0])
+    expect(volleys()[2]).toBe(84)
   })
 })
 

@@ -9,23 +9,23 @@ import {
   godoor,
   killgground,
   PlayerHitBox,
+  portal,
   TiledCastlePlatform2,
   TiledGrassPlatform2,
 } from '../../kinds/index.ts'
 import type { SoundName } from '../../resources.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { breach, bridge, morning, piece, rack } from './kinds.ts'
+import { breach, bridge, lookout, morning, net, piece, rack } from './kinds.ts'
 
 const KEGS = 3
 /** How light the hall is, by the number of kegs that have burst. */
 const LIGHT = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
-/** The middle of his hall, and that of the view in which the portal is seen, too. */
-const MIDDLE = 4706
-const PORTAL = 4440
-/** Pixels a second from one to the other, and how far from the middle she is at most. */
+/** Pixels a second from one lookout to the other, and how far from the middle of the view she is at most. */
 const GLIDE = 160
 const ASIDE = 580
+/** So far to the left of it she can only be as long as he lives. */
+const LEFT = 100
 
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
@@ -33,18 +33,16 @@ const FREE = 0xffffff
 /** So begins the tune of the title: one note for each piece. */
 export const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
 
-/** Where the bridge lies, the middle of its first piece, and how far it is to the next. */
-const BRIDGE = 640
-const FIRST = 4737
-const NEXT = 126
-/** How the pieces come down: one after the other, slower and slower. */
+/** Of each piece, once it lies in the bridge. */
+const LENGTH = 2 * piece.box[2]
+/** How the pieces come down, soon after he has begun to suffer: one after the other, slower and slower. */
 const PAUSE = 0.12
 const HASTE = 6
 const SLOWEST = 60
 const FALL = 'fall'
 /** Seconds that he suffers before he bursts, and what then leaves with his hull. */
 const AGONY = 0.65
-const HULL = [TiledCastlePlatform2, TiledGrassPlatform2, rack, breach, eyes, enterbackground, godoor, dieground]
+const HULL = [TiledCastlePlatform2, TiledGrassPlatform2, net, rack, breach, eyes, enterbackground, godoor, dieground]
 
 /** Opacity a step with which the hull opens. */
 const DAWN = 3
@@ -54,8 +52,9 @@ const LIFT = 0.06
 const FASTEST = 4
 const STEEP = 0.6
 
-/** Seconds since the hull has begun to open. */
-const sinceDawn = (level: Level) => (isBossBeaten(level) ? level.timer(FALL) - AGONY : -AGONY)
+/** Seconds since he was beaten, and since the hull has begun to open. */
+const sinceFall = (level: Level) => (isBossBeaten(level) ? level.timer(FALL) : 0)
+const sinceDawn = (level: Level) => sinceFall(level) - AGONY
 
 /** Each keg tears holes into the hull, wherever she is, and snaps some of the chains. */
 const hallTrembles: LevelRule = (level) => {
@@ -71,8 +70,12 @@ const hallTrembles: LevelRule = (level) => {
 
 /** In his hall the view stands still, and all of it is in the picture. When it opens, the view looks ahead to the portal. */
 const seeWholeHall: LevelRule = (level) => {
-  const middle = Math.max(PORTAL, MIDDLE - Math.max(0, sinceDawn(level)) * GLIDE)
-  level.look.aside = Math.min(0, Math.max(middle - level.cameraX, -ASIDE))
+  const [hall, way] = level.all(lookout)
+  if (!hall || !way) return
+  const glided = Math.max(0, sinceDawn(level)) * GLIDE
+  const aside = Math.max(way.x, hall.x - glided) - level.cameraX
+  const isThere = aside < ASIDE
+  level.look.aside = isThere ? Math.max(-ASIDE, Math.min(aside, Math.max(0, LEFT - glided))) : 0
 }
 
 const hullOpens: LevelRule = (level) => {
@@ -90,19 +93,21 @@ const hullOpens: LevelRule = (level) => {
 
 /** Whoever runs ahead of the pieces doesn't fall either, nor does a winner fall anywhere else. */
 const bridgeStands: LevelRule = (level) => {
-  if (!isBossBeaten(level) || !level.once()) return
-  for (const floor of level.all(bridge)) level.place(floor, floor.x, BRIDGE + floor.height / 2)
+  const [goal] = level.all(portal)
+  if (!goal || !isBossBeaten(level) || !level.once()) return
+  for (const floor of level.all(bridge)) level.place(floor, floor.x, goal.bottom + floor.height / 2)
   for (const storm of level.all(killgground)) storm.visible = false
 }
 
 const piecesComeDown: LevelRule = (level) => {
-  if (level.layers.Complete) return
+  const [floor] = level.all(bridge)
+  if (!floor || level.layers.Complete) return
   level.all(piece).forEach((one, i) => {
-    const way = BRIDGE - one.y
-    if (way <= 0 || sinceDawn(level) <= i * PAUSE) return
+    const way = floor.top - one.y
+    if (way <= 0 || sinceFall(level) <= (i + 3) * PAUSE) return
     // of its way aside and to its full size each makes the same part as of its way down
     const part = Math.min(60, Math.max(SLOWEST / way, HASTE))
-    level.push(one, (FIRST - i * NEXT - one.x) * part, way * part)
+    level.push(one, (floor.right - (i + 0.5) * LENGTH - one.x) * part, way * part)
     level.scale(one, 1 + ((1 / one.scaleX - 1) * part) / 60)
   })
 }

@@ -1,10 +1,10 @@
 // The engine hall: the lord of the islands.
-import { flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
-import { meetSkeleton, shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
+import { flame, flame3, Ladder, ROPE, skeleton, TiledGrassPlatform } from '../../kinds/index.ts'
+import { shotHitsSkeleton, skeletonShoots, skeletonWalks } from '../../rules/foes/skeleton.ts'
 import { pressSwitch } from '../../rules/ground/button-switch.ts'
 import type { LevelParts } from '../scene.ts'
 import { MOODS, morning } from './kinds.ts'
-import { lordFires, lordStopsShots, lordTurns, meetLord, pressFirst, rules } from './rules.ts'
+import { lordFires, lordStopsShots, lordTurns, pressFirst, rules } from './rules.ts'
 
 export default {
   look: {
@@ -20,7 +20,7 @@ export default {
     ResumeVolume: 70,
     Piranha2ShotOffsetY: 28,
     Cannon2ShotOffsetY: 17,
-    BossFalls: [skeleton],
+    BossFalls: [skeleton, flame],
     SwitchRemoves: [],
   },
   kinds: [
@@ -41,7 +41,6 @@ export default {
     [skeletonWalks, lordTurns],
     [skeletonShoots, lordFires],
     [shotHitsSkeleton, lordStopsShots],
-    [meetSkeleton, meetLord],
     [pressSwitch, pressFirst],
   ],
 } satisfies LevelParts

@@ -18,13 +18,17 @@ export const bombab3 = defineKind('bombab3', keg)
 
 /** The shelves on which they stand. */
 export const rack = defineKind('rack', thing([-60, -400, 60, 0], Z.foe, { stands: true }))
-/** Opposite him. */
-export const scaffold = defineKind('scaffold', thing([-90, -470, 300, 0], Z.far, { stands: true }))
+/** What carries the ledges opposite him. */
+export const scaffold = defineKind('scaffold', thing([-50, -360, 50, 0], Z.far, { stands: true }))
+/** Between the two. It stops only her, and she sees where he has shot it to pieces. */
+export const net = defineKind('net', thing([-24, -410, 24, 0], Z.far, { stands: true }))
 
 /** What the lord has stolen of each world. */
 export const piece = defineKind('piece', thing([-63, 0, 63, 16], Z.ground - 1))
 /** What carries her over the pieces. It waits far below. */
 export const bridge = defineKind('bridge', stretched(Z.ground, { picture: '', solid: 'top' }))
+/** Where the view stands still. */
+export const lookout = defineKind('lookout', thing([0, 0, 0, 0], 0, { picture: '' }))
 /** On the wall, where all can see it: how he meant to do it. */
 export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
 /** His own, on the wall of the heron's neck: there he is first seen. */

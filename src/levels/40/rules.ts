@@ -11,24 +11,19 @@ import {
   TiledGrassPlatform2,
 } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
-import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
 import { markerPatrol } from '../../rules/foes/marker-patrol.ts'
 import { skeletonShoots } from '../../rules/foes/skeleton.ts'
 import type { LevelRule } from '../../rules/level.ts'
-import { isFalling } from '../../rules/player/player-body.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3, MOODS } from './kinds.ts'
 
 const FEET = 200
-/** The frame in which he comes to his senses after a keg; then he shoots so much faster, and calms down step by step. */
-const DAZED = 2
-const RAGE = 2
-const CALM = 0.006
-/** Up to here no cover is left, by the number of kegs that have burst. */
-const REACH = [0, 5100, 5300]
+/** The frame in which a keg's blast throws him back, and how much faster he moves with each step from then on. */
+const REELS = 2
+const RECOVERY = 1 / 180
 
 /** He turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
@@ -44,16 +39,13 @@ export const lordFires: LevelRule = (level) => {
 
 export const lordStopsShots = stops(skeleton)
 
-/** Who falls onto him is thrown off, and he stays. */
-export const meetLord = meetBy(skeleton, isFalling, () => {})
-
 const setsOff =
   (plate: Kind, keg: Kind): LevelRule =>
   (level) => {
     const hit = level.contact(Player, plate)
     if (!hit || !level.once()) return
     level.remove(hit.b, level.all(keg))
-    level.device.play('click3.wav', 100)
+    if (plate === button) level.device.play('click3.wav', 100)
     level.device.play('8-bit-explosion.wav', 100)
     hurtBoss(level)
   }
@@ -65,16 +57,15 @@ const enterArena: LevelRule = (level) => {
   level.device.loop('8-Bit Boss Battle [Royalty Free].mp3', 70, 'music2')
 }
 
-/** With every keg he loses some of his gear, and she some of her cover. */
-const lordRages: LevelRule = (level) => {
+/** Every keg stuns him, and costs him some of his gear and of his patience. */
+const lordReels: LevelRule = (level) => {
   const burst = level.bossHits
   for (const lord of level.all(skeleton)) {
-    lord.animationSpeed = Math.max(1, lord.animationSpeed - CALM)
+    lord.animationSpeed = Math.min(1, lord.animationSpeed + RECOVERY)
     if (lord.animation === burst || !MOODS[burst]) continue
     lord.animation = burst
-    lord.animationSpeed = RAGE
-    level.setFrame(lord, DAZED)
-    level.remove(level.which(TiledGrassPlatform2, ({ x }) => x < (REACH[burst] ?? 0)))
+    lord.animationSpeed = 0
+    level.setFrame(lord, REELS)
   }
 }
 
@@ -89,7 +80,7 @@ export const rules: readonly LevelRule[] = [
   vanishesAt(enemyshoot2, TiledGrassPlatform2),
   vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
-  lordRages,
+  lordReels,
   laughAtRope,
   ...ending,
 ]

@@ -1,7 +1,7 @@
 // What stands in the hall of the lord: shelves for his powder, and a scaffold opposite.
 import { figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
-import { petrol, rivets, steel } from '#kit/steel.js'
+import { petrol, rivets, rust, steel } from '#kit/steel.js'
 
 /** Three kegs stand one above the other. */
 function rack() {
@@ -11,13 +11,31 @@ function rack() {
   return figure([{ svg: stroke(braces, petrol[3], 5) }, post(-56), post(56), board(-280), board(-140)])
 }
 
-/** What carries the ledges: poles [x, from, to] and braces between them, as pale as the wall behind. */
+/** What carries the ledges of the bullpen, as pale as the wall behind. */
 function scaffold() {
   const [pole, lit, dark] = ['#536D7D', '#7C94A0', '#3C5566']
-  const poles = [[-112, -312, 0], [-48, -312, 0], [-30, -112, 0], [150, -112, 0], [186, -472, -200], [300, -472, -80]]
-  const braces = [[-112, -48, -304, 76, 4], [-30, 60, -104, 96, 1], [60, 150, -104, 96, 1], [186, 300, -464, 126, 2]].flatMap(([left, right, top, high, count]) =>
-    Array.from({ length: count }, (_, i) => `M${left} ${top + i * high}L${right} ${top + (i + 1) * high}M${right} ${top + i * high}L${left} ${top + (i + 1) * high}`)).join('')
-  return stroke(braces, dark, 4) + poles.map(([x, from, to]) => path(soft([[x - 5, from], [x + 5, from], [x + 5, to], [x - 5, to]], 2), pole) + path(soft([[x - 5, from], [x - 2, from], [x - 2, to], [x - 5, to]], 1), lit)).join('')
+  const braces = [0, 1, 2].map((i) => `M-44 ${i * 112 - 344}l88 112m0-112l-88 112`).join('')
+  const post = (x) => path(soft([[x - 5, -356], [x + 5, -356], [x + 5, 0], [x - 5, 0]], 2), pole) + path(soft([[x - 5, -356], [x - 2, -356], [x - 2, 0], [x - 5, 0]], 1), lit)
+  return stroke(braces, dark, 4) + post(-46) + post(46)
+}
+
+/** A net such as stands behind a catcher. He has shot it to pieces where bones and fire come through: [height, size]. */
+const HOLES = [[-160, 27], [-32, 33]]
+function net() {
+  const [mesh, wide, high] = [13, 17, 408]
+  const isWhole = (x, y) => HOLES.every(([at, r]) => Math.hypot(x * 0.6, y - at) > r)
+  let wires = ''
+  let burnt = ''
+  for (let y = -high; y < -mesh; y += mesh)
+    for (const [from, to] of [[-wide, 0], [0, wide], [0, -wide], [wide, 0]]) {
+      const ends = [isWhole(from, y), isWhole(to, y + mesh)]
+      const line = `M${from} ${y}L${to} ${y + mesh}`
+      if (ends[0] && ends[1]) wires += line
+      else if (ends[0] !== ends[1]) burnt += ends[0] ? `M${from} ${y}l${(to - from) * 0.6} ${mesh * 0.6}` : `M${to} ${y + mesh}l${(from - to) * 0.6} ${-mesh * 0.6}`
+    }
+  const post = (x) => ({ d: soft([[x - 5, -high - 6], [x + 5, -high - 6], [x + 5, 0], [x - 5, 0]], 3), c: steel, shade: 3, rim: 2.2, on: HOLES.map(([y, r]) => path(soft([[x - 6, y - r], [x + 6, y - r], [x + 6, y + r], [x - 6, y + r]], 3), rust[2])).join('') })
+  const bar = (y) => ({ d: soft([[-24, y - 5], [24, y - 5], [24, y + 5], [-24, y + 5]], 3), c: steel, shade: 3, rim: 2.2 })
+  return stroke(wires, petrol[3], 4.4) + stroke(wires, steel[1], 2) + stroke(burnt, rust[3], 5) + stroke(burnt, '#FF9A45', 2.6) + figure([post(-19), post(19), bar(-high), bar(-high / 2 - 26)])
 }
 
 /** What is left of a padded cover. */
@@ -30,5 +48,6 @@ const chunks = [
 export const pictures = {
   padGroundPieces: { box: [-20, -20, 40, 40], frames: frames(chunks, (points, i) => figure([{ d: soft(points, 3), c: i === 1 ? c.cream : c.teal, shade: 4, rim: 3 }])) },
   rack: { box: [-72, -412, 144, 418], frames: still(rack()) },
-  scaffold: { box: [-122, -480, 432, 486], density: 1, frames: still(scaffold()) },
+  scaffold: { box: [-56, -364, 112, 370], density: 1, frames: still(scaffold()) },
+  net: { box: [-30, -424, 60, 432], frames: still(net()) },
 }
