@@ -4,8 +4,8 @@ import type { LevelParts } from '../scene.ts'
 
 export default {
   look: {
-    from: 1500,
-    tint: 0xe9d0ff,
+    backdrop: 'worlds/4/wheel',
+    from: 0,
     pictures: { TiledGrassPlatform: 'boardGround', BackgroundObjects: 'queueMarks', arbol: 'queueGiants' },
   },
   settings: { SkeletonShotScaleDivisor: 10 },

@@ -5,9 +5,9 @@ import { sea, svg, W, wrap } from '#kit/landscape.js'
 import { circle, curve, edge, group, minus, path, spark, stroke, union } from '#kit/lib.js'
 
 const moon = [256, 196]
-const stops = (list) => list.map(([at, colour, more = 1]) => `<stop offset="${at}" stop-color="${colour}" stop-opacity="${more}"/>`).join('')
-const down = (id, y, h, list) => `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" y1="${y}" x2="0" y2="${y + h}">${stops(list)}</linearGradient>`
-const round = (id, list) => `<radialGradient id="${id}">${stops(list)}</radialGradient>`
+export const stops = (list) => list.map(([at, colour, more = 1]) => `<stop offset="${at}" stop-color="${colour}" stop-opacity="${more}"/>`).join('')
+export const down = (id, y, h, list) => `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" y1="${y}" x2="0" y2="${y + h}">${stops(list)}</linearGradient>`
+export const round = (id, list) => `<radialGradient id="${id}">${stops(list)}</radialGradient>`
 
 function sky() {
   const defs =
