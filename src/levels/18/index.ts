@@ -5,8 +5,7 @@ import { rules } from './rules.ts'
 
 export default {
   look: {
-    from: 2200,
-    tint: 0xd0f0ff,
+    backdrop: 'worlds/4/theatre',
     pictures: { TiledGrassPlatform: 'paperGround', MovingPlatform: 'paperMoon' },
   },
   settings: { HiddenAtStart: [Ladder] },

@@ -6,8 +6,7 @@ import { rules } from './rules.ts'
 
 export default {
   look: {
-    from: 3350,
-    tint: 0x9fa6ea,
+    backdrop: 'worlds/4/sleeper',
     pictures: {
       TiledGrassPlatform: 'quiltGround',
       blacklevel: 'underQuilt',
