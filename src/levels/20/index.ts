@@ -17,7 +17,7 @@ import type { LevelParts } from '../scene.ts'
 import { lanterns, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
-const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-a', 'bell-b', 'bell-d', 'bell-e'] satisfies SoundName[]
+const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
 /** For so many seconds he pulls a face. */
 const OUCH = 0.9
 const CLOCK = 'ouch'
@@ -53,7 +53,7 @@ const fairWakes: LevelRule = (level) => {
 }
 
 export default {
-  look: { from: 1280, tint: 0xffc8ee, pictures: { MovingPlatform: 'rideDuck', bossprotector: 'blind' } },
+  look: { backdrop: 'worlds/4/gallery', pictures: { MovingPlatform: 'rideDuck', bossprotector: 'blind' } },
   settings: {
     CameraMode: 'FollowBoth',
     HiddenAtStart: [Ladder],

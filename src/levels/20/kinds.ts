@@ -25,6 +25,7 @@ export const lanterns = defineKind(
   'lanterns',
   thing([-150, 0, 150, 60], Z.far, { animations: [...loop(1, 1), ...loop(2, 0.4)] }),
 )
-export const paintedWaves = defineKind('paintedWaves', stretched(Z.platform + 1, { animations: loop(4, 0.35) }))
 export const booth = defineKind('booth', thing([-110, -184, 110, 0], Z.far, { stands: true }))
 export const stripedPole = defineKind('stripedPole', stretched(Z.far))
+/** Over the whole gallery, at the height where nobody jumps higher. */
+export const awning = defineKind('awning', stretched(Z.platform))

@@ -1,4 +1,5 @@
-// The booth in which the target sits: a wall of canvas with two bells behind him, and the blinds at his sides.
+// The booth in which the target sits: a wall of canvas with two bells behind him, and the blinds at his sides. And the roof
+// over it all.
 import { box, lobes } from '#kit/booths.js'
 import { pale, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, edge, figure, path, still, stroke } from '#kit/lib.js'
@@ -17,7 +18,19 @@ const bell = (x) => [
 const blind = box(0, 0, 20, 80, 2)
 const folds = [8, 24, 40, 56].map((y) => box(-2, y, 24, 8, 0)).join('')
 
+/** The roof over the whole gallery: striped cloth, and the beam from which it hangs down. It repeats every 128 px. */
+const awning = (() => {
+  const fringe = [0, 1, 2, 3].map((i) => {
+    const d = curve([[i * 32, 56, 'c'], [i * 32 + 32, 56, 'c'], [i * 32 + 32, 78, 'c'], [i * 32 + 16, 94], [i * 32, 78, 'c']])
+    const [lit, base, shade] = i % 2 ? c.cream : turf
+    return stroke(d, turf[3], 5) + path(d, base) + path(edge(d, -3, -5), shade) + path(edge(d, 2, 0), lit)
+  }).join('')
+  const lamps = [32, 96].map((x) => path(circle(x, 47, 12), '#DFFFEE', 'opacity=".3"') + path(circle(x, 47, 5), '#F6FFF2')).join('')
+  return path('M0 0H64V40H0Z', '#8C69CB') + path('M64 0H128V40H64Z', '#7A58B8') + path('M58 0h6V40h-6ZM122 0h6V40h-6Z', '#6548A0') + fringe + path('M0 34H128V60H0Z', wood[3]) + path('M0 37H128V57H0Z', wood[1]) + path('M0 37H128V41H0Z', wood[0]) + path('M0 52H128V57H0Z', wood[2]) + lamps
+})()
+
 export const pictures = {
+  awning: { box: [0, 0, 128, 98], slice: [0, 8, 0, 66], frames: still(awning) },
   booth: {
     box: [-118, -192, 236, 196],
     frames: still(

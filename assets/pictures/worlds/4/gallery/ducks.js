@@ -1,4 +1,4 @@
-// A shooting gallery from the inside: tin ducks, painted waves, striped poles.
+// A shooting gallery from the inside: tin ducks, lanterns, striped poles.
 import { part } from '#kit/booths.js'
 import { glowing, pale, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, move, path, soft, still, stroke, turn } from '#kit/lib.js'
@@ -50,16 +50,6 @@ function lanterns(lit) {
   return rope + figure([0.1, 0.3, 0.5, 0.7, 0.9].map(at).map(lamp))
 }
 
-/** Two rows of boards, cut as waves, that slide to and fro against each other. */
-function waves(shift) {
-  const row = (x, top, [light, base]) => {
-    const crest = Array.from({ length: 29 }, (_, i) => [i * 8 - 48, top + 9 * Math.abs(Math.sin(((i * 8 - 48 - x) / 64) * Math.PI)) ** 0.8])
-    const board = common(soft([...crest, [176, 80], [-48, 80]], 0), 'M0 -10H128V64H0Z')
-    return path(board, light) + path(common(board, move(board, { y: 5 })), base)
-  }
-  return row(shift, 4, pale.lilac) + row(32 - shift, 24, pale.mint) + path('M0 57H128V64H0Z', pale.mint[2])
-}
-
 /** A pole with a ribbon wound about it. */
 const pole = () => {
   const post = soft([[-11, -66, 0], [11, -66, 0], [11, 66, 0], [-11, 66, 0]], 0)
@@ -79,6 +69,5 @@ export const pictures = {
     frames: { ...frames([-4, 0, 4, 0], small), '1.0': fallen(0.7), '1.1': fallen(0.24), '1.2': fallen(0.42), '1.3': fallen(0.34) },
   },
   lanterns: { box: [-172, -8, 344, 104], frames: { '0.0': lanterns(0), '1.0': lanterns(1), '1.1': lanterns(2) } },
-  paintedWaves: { box: [0, 0, 128, 64], slice: [0, 32, 0, 12], frames: frames([0, 5, 10, 5], waves) },
   stripedPole: { box: [-13, -48, 26, 96], slice: [0, 0, 0, 0], frames: still(pole()) },
 }
