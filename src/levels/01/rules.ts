@@ -1,13 +1,15 @@
 // The meadow sings.
 import { touch } from '../../engine/thing.ts'
-import { BaseballBall, enemyshoot, Player } from '../../kinds/index.ts'
+import { BaseballBall, enemyshoot, Player, SlimeWalk } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { NOTES } from '../40/ending.ts'
 import { bellflower, bellTree } from './kinds.ts'
 
-/** Each has its note of the tune, and rings for whoever runs or flies past. */
+const PASSING = [Player, BaseballBall, enemyshoot, SlimeWalk]
+
+/** Each has its note of the tune, and rings for whoever comes past. */
 const flowersRing: LevelRule = (level) => {
-  const passing = [...level.all(Player), ...level.all(BaseballBall), ...level.all(enemyshoot)]
+  const passing = PASSING.flatMap((kind) => level.all(kind))
   const flowers = [...level.all(bellflower), ...level.all(bellTree)]
   for (const [i, flower] of flowers.entries()) {
     if (!passing.some((one) => touch(one, flower))) {
