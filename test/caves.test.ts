@@ -11,7 +11,6 @@ import {
   breakblock,
   enemyshoot,
   enemyshoot2,
-  GoLeft,
   guisante,
   PlayerHitBox,
   piranha3,
@@ -165,7 +164,7 @@ describe('the burning hall', () => {
 describe('the king of the fish', () => {
   test('takes balls to his bar, spits where he looks, and leaves the portal behind', () => {
     const { run, only, count, level } = play(
-      `boundfish 500,600 MoveLeft=2 frame=11\nportal 900,600\n${bar(200)}`,
+      `boundfish 500,600 MoveLeft=2 frame=7\nportal 900,600\n${bar(200)}`,
       {},
       10,
       basin,
@@ -180,40 +179,6 @@ describe('the king of the fish', () => {
       run(30)
     }
     expect([count(boundfish), only(portal).visible, ...barriers(level)]).toEqual([0, true, 0, 0, 0, 0])
-  })
-
-  test('has an heir: whoever stomps him still has to fell the thistle, who grows and keeps his feet on the ground', () => {
-    const { run, only, count, put } = play(
-      `boundfish 900,600\npiranhaboss 500,600 scale=0.4\n${bar(100)}`,
-      {},
-      10,
-      basin,
-    )
-    const small = only(piranhaboss).top
-    put(900, 300)
-    run(90)
-    expect([count(boundfish), only(bosslife).width]).toEqual([0, 100])
-    expect(only(piranhaboss).top).toBeLessThan(small - 80)
-    expect(only(piranhaboss).bottom).toBeCloseTo(600)
-    // he spits over the heads of those who stand
-    while (count(mud)) run(1)
-    while (!count(mud)) run(1)
-    expect(only(mud).bottom).toBeLessThan(510)
-  })
-
-  test('comes further out with every hit, and whoever has thrown her last ball finds new ones', () => {
-    const lines = 'boundfish 1100,600\nGoRight 700,400 16x200\nGoLeft 1250,400 16x200\nBaseballBallCharge 2500,500'
-    const { level, run, only, count } = play(`${lines}\n${bar(500)}`, {}, 10, basin)
-    const out = only(GoLeft).x
-    level.bossHits = 2
-    run(1)
-    expect(only(GoLeft).x - out).toBeGreaterThan(100)
-    level.Ammo = 1
-    run(1, { keys: Key.Shoot })
-    run(30)
-    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, 1])
-    run(60)
-    expect(count(BaseballBallCharge)).toBe(4)
   })
 
   test('spits low, however long the fight lasts, and the smith strikes when it is over', () => {

@@ -5,7 +5,15 @@ import { Game } from '../src/engine/game.ts'
 import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
-import { BarraSprite, MovingPlatform, NEXTLEVEL, PlayerHitBox, SlimeWalk, SlimeWalk2 } from '../src/kinds/index.ts'
+import {
+  BarraSprite,
+  bosslife,
+  MovingPlatform,
+  NEXTLEVEL,
+  PlayerHitBox,
+  SlimeWalk,
+  SlimeWalk2,
+} from '../src/kinds/index.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
@@ -35,15 +43,27 @@ describe.each([...levels])('level %i', (_, scene) => {
   })
 })
 
-test('level 7: one ball takes the floor from under an army, and nobody of it comes to the hero', () => {
-  const scene = levels.get(7)
+/** A level with the hero somewhere else than at its start, and what happens there while somebody plays. */
+function playAt(number: number, x: number, y: number, steps: number, keysAt: (time: number) => number) {
+  const scene = levels.get(number)
   const level = scene?.start()
   const hero = level?.first(PlayerHitBox)
-  if (!level || !hero) throw new Error('Level 7 is missing')
-  level.place(hero, 3900, 460)
-  for (let i = 0; i < 7 * 60; i++) step(level, scene?.rules ?? [], { ...noInput, keys: i === 60 ? Key.Shoot : 0 })
+  if (!level || !hero) throw new Error(`Level ${number} is missing`)
+  level.place(hero, x, y)
+  for (let i = 0; i < steps; i++) step(level, scene?.rules ?? [], { ...noInput, keys: keysAt(i) })
+  return { level, life: level.first(BarraSprite)?.width, bossLife: level.first(bosslife)?.width }
+}
+
+test('level 7: one ball takes the floor from under an army, and nobody of it comes to the hero', () => {
+  const { level, life } = playAt(7, 3900, 460, 7 * 60, (time) => (time === 60 ? Key.Shoot : 0))
   expect(level.which(SlimeWalk2, ({ x, bottom }) => x > 3600 && bottom < 720)).toEqual([])
-  expect(level.first(BarraSprite)?.width).toBe(480)
+  expect(life).toBe(480)
+})
+
+test('no king falls to somebody who stands still and hammers the key', () => {
+  const hammer = (time: number) => (time % 12 < 6 ? Key.Shoot : 0)
+  expect(playAt(6, 1872, 440, 20 * 60, hammer).bossLife).toBeGreaterThan(300)
+  for (const x of [1290, 1580, 1890]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(700)
 })
 
 test('level 16: the slime on the roof of the station gets on the horse as he comes by', () => {

@@ -1,5 +1,5 @@
-// Over the king's back with empty hands, home with balls, and from the board into his basin.
-import { bossprotector, boundfish, piranhaboss } from '../../kinds/index.ts'
+// Over the king's cage with an empty glove, home through the cellar, and at him from behind.
+import { boundfish, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsFish } from '../../rules/foes/hopping-fish.ts'
 import type { LevelParts } from '../scene.ts'
@@ -16,7 +16,7 @@ export default {
     HasLadderButtons: true,
     SkeletonHitRemovesBall: true,
     BoundfishWalks: true,
-    BossFalls: [piranhaboss, bossprotector, boundfish],
+    BossFalls: [boundfish, TiledGrassPlatform2],
   },
   kinds: [
     [
@@ -27,8 +27,8 @@ export default {
         box: [-66, -10, 60, 75],
         // a hop is 80 px high and takes 43 steps
         character: walker(90, 456),
-        // three hops: he always spits as he lands, so his mud flies low
-        animations: frames(...[12, 10, 12, 9, 4, 12, 16, 11, 4, 12, 16, 11].map((steps) => steps / 60)),
+        // two hops: he always spits as he lands
+        animations: frames(...[12, 10, 12, 9, 4, 12, 16, 11].map((steps) => steps / 60)),
       },
     ],
   ],
