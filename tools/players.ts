@@ -14,7 +14,7 @@ import { keysOf, type Press, readRun } from '../src/engine/run.ts'
 import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
 import type { Body } from '../src/engine/thing.ts'
-import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
+import { BarraSprite, BaseballBallCharge, bosslife, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/worlds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
@@ -34,6 +34,8 @@ const SURPRISE = 30
 const STUBBORN = 80
 /** Who gets no further for so long gives up. */
 const PATIENCE = 20 * 60
+/** Pixels that she runs in a step, with jumps and detours. */
+const PACE = 3
 /** Higher than anybody jumps: what lies farther above or below is another floor. */
 const FLOOR = 250
 /** What it is worth to know how a jump ends, in steps. */
@@ -78,6 +80,14 @@ const isSafe = (body: Body | undefined) => body?.state === 'floor' || body?.stat
 function whereIs(level: Level): Point {
   const { x = 0, y = 0 } = level.first(PlayerHitBox) ?? {}
   return { x, y, bars: `${barriers(level)}`, isArmed: level.Ammo > 0 }
+}
+
+/** How many steps it is to the nearest ball, for whoever has thrown all of hers at a boss that still stands. */
+function errand(level: Level) {
+  const { x, y, isArmed } = whereIs(level)
+  if (isArmed || !level.bossHits || !level.which(bosslife, ({ width }) => width > 0).length) return 0
+  const ways = level.all(BaseballBallCharge).map((ball) => Math.hypot(ball.x - x, ball.y - y) / PACE)
+  return ways.length ? Math.min(...ways) : 0
 }
 
 /** The way to go: where the recorded run has been, step by step. Its jumps count as straight lines. */
@@ -178,6 +188,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     blur()
     const life = lifeOf(level)
     const had = wealth(level)
+    const away = errand(level)
     const body = level.first(PlayerHitBox)?.body
     for (let i = 0; i < keys.length && !over(level); i++) press(keys[i] as number)
     // nobody jumps without a thought of where to land, and of jumping on from there
@@ -186,7 +197,8 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     // who has waited for long dares more
     if (level.nextScene) return -Math.max(300, 3000 * 0.5 ** (((now.world.time ?? 0) - since) / 300))
     const doubt = isSafe(body) ? 0 : FALLING
-    return along(way, whereIs(level), at) - at + wealth(level) - had - doubt - (life - lifeOf(level)) * 1.5
+    const nearer = away ? away - errand(level) : along(way, whereIs(level), at) - at
+    return nearer + wealth(level) - had - doubt - (life - lifeOf(level)) * 1.5
   }
 
   const trial: Trial = { finished: false, seconds: 0, lost: 0, hurts: [], end: whereIs(level) }
