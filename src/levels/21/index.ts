@@ -1,5 +1,5 @@
 // The clearing: ropes to climb, and boards to dive from.
-import { killgground, TiledGrassPlatform } from '../../kinds/index.ts'
+import { TiledGrassPlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
@@ -14,9 +14,6 @@ export default {
     },
   },
   settings: { WaterDrainPerFrame: 0, SkeletonShotScaleDivisor: 10, SkeletonContact: 'TouchOnly' },
-  // what the wader shoots flies on unseen behind them
-  kinds: [
-    [TiledGrassPlatform, { z: 27 }],
-    [killgground, { z: 27 }],
-  ],
+  // what the wader shoots flies on unseen behind it
+  kinds: [[TiledGrassPlatform, { z: 27 }]],
 } satisfies LevelParts
