@@ -1,7 +1,7 @@
 import { defineKind } from '../../engine/kind.ts'
 import { loop, thing, Z } from '../../kinds/shape.ts'
 
-/** Trees with room for somebody. By its frame: 0 home, 1 a pine, 2 leaves, 3 a fallen giant, hollow. */
+/** By its frame: 0 home, 1 a pine whose boughs are steps, 2 a fallen giant, hollow. */
 export const treetop = defineKind('treetop', thing([-20, -20, 20, 0], Z.far, { stands: true }))
 
 /** What is under the meadow. By its frame: 0 marmots asleep, 1 where all the balls go. */

@@ -8,7 +8,7 @@ const line = { out: 1.6, inner: 2 }
 const branch = (points, widths) => ({ d: limb(points, widths, 9), c: c.trunk, shade: 3, rim: 2.4, ...line })
 const leaves = (x, y, wide, high, seed) => cushion(x, y, wide, high, c.leaf, seed)
 
-/** The oldest of them: wide enough for a house between its limbs. */
+/** The oldest of them: her own. */
 const home = (() => {
   const trunk = curve([
     [-92, 2, 'c'], [-62, -14], [-46, -54], [-44, -130], [-58, -206], [-96, -262], [-150, -318], [-190, -362, 'c'], [-160, -366, 'c'], [-118, -322],
@@ -23,12 +23,11 @@ const home = (() => {
   return figure([
     leaves(-208, -300, 190, 70, 5), leaves(150, -292, 200, 74, 8),
     branch([[30, -150], [52, -152], [78, -150]], [12, 9, 8]), branch([[-46, -190], [-74, -206], [-92, -228]], [18, 12, 5]),
+    leaves(-40, -412, 250, 84, 6),
     { d: trunk, c: c.trunk, shade: 11, rim: 6, ...line, on: bark + knot }, box,
+    leaves(-186, -352, 270, 92, 4), leaves(118, -356, 250, 88, 9), leaves(-96, -420, 230, 86, 2), leaves(60, -428, 210, 80, 7),
   ])
 })()
-
-/** The crown of the oldest. */
-const crown = figure([leaves(-74, -54, 210, 82, 4), leaves(88, -66, 220, 86, 9), leaves(10, -112, 230, 90, 2), leaves(-20, 0, 300, 84, 7)])
 
 const pine = (() => {
   const trunk = curve([[-40, 2, 'c'], [-24, -12], [-19, -60], [-26, -150], [-14, -250], [-22, -350], [-8, -420, 'c'], [10, -420, 'c'], [6, -350], [14, -250], [4, -150], [16, -60], [24, -12], [44, 2, 'c'], [4, -3]])
@@ -62,5 +61,5 @@ const hollow = (() => {
 })()
 
 export const pictures = {
-  treetop: { box: [-345, -520, 690, 528], density: 1.5, frames: { '0.0': home, '0.1': pine, '0.2': crown, '0.3': hollow } },
+  treetop: { box: [-345, -520, 690, 528], density: 1.5, frames: { '0.0': home, '0.1': pine, '0.2': hollow } },
 }
