@@ -46,7 +46,7 @@ function clock(x, y) {
   }).join('')
   const hammer = stroke(`M${x} ${y - R}V${y - R - 44}`, dark, 8) + path(soft([[x - 19, y - R - 62], [x + 19, y - R - 62], [x + 19, y - R - 40], [x - 19, y - R - 40]], 5), body)
   return (
-    path(circle(x, y, 330), 'url(#shine)') + foot(-1) + foot(1) + hammer + bell(-1) + bell(1) +
+    path(circle(x, y, 250), 'url(#shine)') + foot(-1) + foot(1) + hammer + bell(-1) + bell(1) +
     path(rim, body) + path(edge(rim, -9, -9), dark) + path(edge(rim, 5, 5), lit) + path(face, '#E3F4F4') + path(minus(face, circle(x + 5, y + 7, R - 22)), '#B5CDE6') + marks +
     // asleep, like everybody: the hands are its nose and the lids lie under them
     stroke(`M${x - 58} ${y + 14}q16 15 34 2M${x + 24} ${y + 16}q18 13 34 -2`, '#6C7AC2', 6) + path(circle(x - 56, y + 44, 13, 9) + circle(x + 56, y + 44, 13, 9), '#EFC3DA', 'opacity=".75"') + stroke(`M${x - 11} ${y + 56}q11 9 22 0`, '#6C7AC2', 5) +

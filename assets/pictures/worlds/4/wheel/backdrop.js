@@ -16,7 +16,7 @@ const sky = svg(
       const bank = curve([[x - l, y, 'c'], [x - l * 0.4, y - h], [x + l * 0.2, y - h * 0.7], [x + l, y, 'c'], [x + l * 0.3, y + h * 0.4], [x - l * 0.5, y + h * 0.3]])
       return path(bank, '#B77FBF') + path(edge(bank, 0, -h * 0.4), '#FFC3BC')
     }).join(''),
-  `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">${stops([[0, '#4B3C8C'], [0.26, '#7F5BAA'], [0.5, '#C884B8'], [0.68, '#F4AFB4'], [0.84, '#FFD9BF']])}</linearGradient>` + round('gone', [[0, '#FFF1D2', 0.9], [0.4, '#FFDCC0', 0.5], [1, '#FFC9BC', 0]]),
+  `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">${stops([[0, '#4B3C8C'], [0.26, '#7F5BAA'], [0.5, '#C884B8'], [0.68, '#F4AFB4'], [0.84, '#FFD9BF']])}</linearGradient>${round('gone', [[0, '#FFF1D2', 0.9], [0.4, '#FFDCC0', 0.5], [1, '#FFC9BC', 0]])}`,
 )
 
 /** Round as they are, its lanterns never hang upside down. */
