@@ -14,6 +14,7 @@ const oldMenWake: LevelRule = (level) => {
 export default {
   look: {
     backdrop: 'worlds/5/falls',
+    from: -800,
     tint: 0xb4ecea,
     pictures: { TiledGrassPlatform: 'riverGround', blacklevel: 'hollow' },
   },
