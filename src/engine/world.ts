@@ -9,7 +9,11 @@ import { type Input, noInput } from './input.ts'
 import { type Definition, type Kind, kindCount } from './kind.ts'
 import { fitBox, type LayerName, LINE, moveBy, Thing, touch } from './thing.ts'
 
-export type Rule<W extends World = World> = (world: W) => void
+export interface Rule<W extends World = World> {
+  (world: W): void
+  /** It rests as long as the scene has none of these. */
+  about?: Kind
+}
 
 /** What touches what: the things of either kind, in the order of the scene. */
 export interface Contact {
@@ -343,8 +347,10 @@ export class World {
 
   runRules<W extends World>(this: W, rules: readonly Rule<W>[]) {
     for (let i = 0; i < rules.length; i++) {
+      const rule = rules[i] as Rule<W>
+      if (rule.about && !this.byKind[rule.about.id]?.length) continue
       this.rule = i
-      rules[i]?.(this)
+      rule(this)
     }
   }
 

@@ -6,6 +6,9 @@ import type { LevelSettings } from './settings.ts'
 
 export type LevelRule = Rule<Level>
 
+/** A rule that needs things of this kind: it rests as long as there are none. */
+export const about = (kind: Kind, rule: LevelRule): LevelRule => Object.assign(rule, { about: kind })
+
 export class Level extends World {
   Score = 0
   /** Balls left. */

@@ -1,10 +1,9 @@
 // What touches something that it can't pass is gone: shots at a cover, walkers in a pit, food in a mouth.
 import type { Kind } from '../engine/kind.ts'
-import type { LevelRule } from './level.ts'
+import { about } from './level.ts'
 
-export const vanishesAt =
-  (kind: Kind, obstacle: Kind): LevelRule =>
-  (level) => {
+export const vanishesAt = (kind: Kind, obstacle: Kind) =>
+  about(kind, (level) => {
     const hit = level.contact(kind, obstacle)
     if (hit) level.remove(hit.a)
-  }
+  })

@@ -1,7 +1,7 @@
 // A boss's bar on the screen is its life. With the last hit the boss is gone, and the portal opens.
 import type { Kind } from '../../engine/kind.ts'
 import { BaseballBall, bosslife, bossprotector, piranhaboss, portal, portaltext } from '../../kinds/index.ts'
-import type { Level, LevelRule } from '../level.ts'
+import { about, type Level, type LevelRule } from '../level.ts'
 import { stops } from '../player/shot-hits.ts'
 
 /** What a ball takes from the bar. */
@@ -15,15 +15,14 @@ export function hurtBoss(level: Level) {
 export const isBossBeaten = (level: Level) => level.all(bosslife).some(({ width }) => width <= 0)
 
 /** A ball is used up on a boss and takes its share of the bar. */
-export const shotHurtsBoss =
-  (boss: Kind, points = 0): LevelRule =>
-  (level) => {
+export const shotHurtsBoss = (boss: Kind, points = 0) =>
+  about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, boss)
     if (!hit) return
     level.remove(hit.a)
     level.Score += points
     hurtBoss(level)
-  }
+  })
 
 /** Balls fly on through the plant. */
 export const shotHitsBoss: LevelRule = (level) => {

@@ -2,19 +2,18 @@
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { cannon, cannon2, cannon3, cannon4, cannon5, cannonball, Player } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import { about, type LevelRule } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
 import { quietly, stops } from '../player/shot-hits.ts'
 import { fire } from './fire.ts'
 
 const SPEED = 1300
 
-export const fires =
-  (kind: Kind, offset?: 'Cannon2ShotOffsetY', shot = cannonball): LevelRule =>
-  (level) => {
+export const fires = (kind: Kind, offset?: 'Cannon2ShotOffsetY', shot = cannonball) =>
+  about(kind, (level) => {
     const [gun] = level.which(kind, ({ frame }) => frame === 0)
     if (gun && level.once()) fire(level, gun, shot, -SPEED, offset && level.settings[offset])
-  }
+  })
 
 export const cannonFires = fires(cannon)
 export const cannon2Fires = fires(cannon2, 'Cannon2ShotOffsetY')

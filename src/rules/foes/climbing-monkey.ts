@@ -2,15 +2,14 @@
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { GoLeft, GoRight, monkey } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import { about, type LevelRule } from '../level.ts'
 import { destroys, quietly } from '../player/shot-hits.ts'
 import { meet } from './enemy-stomp.ts'
 
-const turns =
-  (marker: Kind, GoingLeft: 0 | 1): LevelRule =>
-  (level) => {
+const turns = (marker: Kind, GoingLeft: 0 | 1) =>
+  about(monkey, (level) => {
     for (const turned of level.contact(marker, monkey)?.b ?? []) turned.GoingLeft = GoingLeft
-  }
+  })
 
 export const meetMonkey = meet(monkey, 0)
 export const shotHitsMonkey = destroys(monkey, quietly)

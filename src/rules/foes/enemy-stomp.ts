@@ -2,18 +2,17 @@
 import type { Kind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { Fly, Player, PlayerHitBox, SlimeWalk } from '../../kinds/index.ts'
-import type { Level, LevelRule } from '../level.ts'
+import { about, type Level } from '../level.ts'
 import { giveLife, takeLife } from '../player/life-bar-damage.ts'
 import { bounce, isFalling } from '../player/player-body.ts'
 
 /** A touch costs life, unless the hero comes the right way: then she is thrown off unharmed, and `answer` follows. */
-export const meetBy =
-  (
-    enemy: Kind,
-    comesRight: (body: Thing) => boolean,
-    answer: (level: Level, met: readonly Thing[]) => void,
-  ): LevelRule =>
-  (level) => {
+export const meetBy = (
+  enemy: Kind,
+  comesRight: (body: Thing) => boolean,
+  answer: (level: Level, met: readonly Thing[]) => void,
+) =>
+  about(enemy, (level) => {
     const hit = level.contact(Player, enemy)
     if (!hit || !level.once()) return
     const taken = takeLife(level)
@@ -22,7 +21,7 @@ export const meetBy =
     answer(level, hit.b)
     giveLife(level, taken)
     bounce(level, right)
-  }
+  })
 
 export const meet = (enemy: Kind, points = 50) =>
   meetBy(enemy, isFalling, (level, met) => {

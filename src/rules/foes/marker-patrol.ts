@@ -2,7 +2,7 @@
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { GoLeft, GoRight, minecart } from '../../kinds/index.ts'
-import type { Level, LevelRule } from '../level.ts'
+import { about, type Level, type LevelRule } from '../level.ts'
 
 /** `keys` tells what a walker presses on its way; by default only the way. */
 export function markerPatrol(
@@ -10,20 +10,20 @@ export function markerPatrol(
   keys: (level: Level, way: number) => number = (_, way) => way,
 ): [LevelRule, LevelRule, LevelRule] {
   return [
-    (level) => {
+    about(walker, (level) => {
       for (const turned of level.contact(GoLeft, walker)?.b ?? []) turned.MoveLeft = 1
-    },
-    (level) => {
+    }),
+    about(walker, (level) => {
       for (const turned of level.contact(GoRight, walker)?.b ?? []) turned.MoveLeft = 0
-    },
-    (level) => {
+    }),
+    about(walker, (level) => {
       for (const one of level.all(walker)) {
         if (one.animation !== 0 || (one.MoveLeft !== 0 && one.MoveLeft !== 1)) continue
         const left = one.MoveLeft === 1
         if (one.body) one.body.pressed |= keys(level, left ? Key.Left : Key.Right)
         one.flip = !left
       }
-    },
+    }),
   ]
 }
 

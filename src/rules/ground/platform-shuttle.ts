@@ -1,7 +1,7 @@
 // Platforms that travel between two markers: to the side, or up and down.
 import type { Kind } from '../../engine/kind.ts'
 import { GoLeft, GoRight, MovingPlatform, MovingPlatform2 } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import { about, type LevelRule } from '../level.ts'
 
 const SPEED = 150
 
@@ -10,11 +10,10 @@ export const hideMarkers: LevelRule = (level) => {
   for (const marker of [...level.all(GoLeft), ...level.all(GoRight)]) marker.visible = false
 }
 
-const sendAt =
-  (marker: Kind, platform: Kind, forceX: number, forceY: number): LevelRule =>
-  (level) => {
+const sendAt = (marker: Kind, platform: Kind, forceX: number, forceY: number) =>
+  about(platform, (level) => {
     for (const sent of level.contact(marker, platform)?.b ?? []) level.send(sent, forceX, forceY)
-  }
+  })
 
 export const shuttleLeft = sendAt(GoLeft, MovingPlatform, -SPEED, 0)
 export const shuttleRight = sendAt(GoRight, MovingPlatform, SPEED, 0)

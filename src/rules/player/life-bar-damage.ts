@@ -1,7 +1,7 @@
 // The life bar: its width is the player's life.
 import type { Kind } from '../../engine/kind.ts'
 import { BarraSprite, Player } from '../../kinds/index.ts'
-import { type Level, type LevelRule, lose } from '../level.ts'
+import { about, type Level, type LevelRule, lose } from '../level.ts'
 
 export const HIT = 120
 
@@ -21,8 +21,7 @@ export const restartWithoutLife: LevelRule = (level) => {
 }
 
 /** Touching such a thing costs life once, until a step without any. */
-export const hurts =
-  (kind: Kind): LevelRule =>
-  (level) => {
+export const hurts = (kind: Kind) =>
+  about(kind, (level) => {
     if (level.contact(Player, kind) && level.once()) takeLife(level)
-  }
+  })

@@ -14,7 +14,7 @@ import {
   TiledGrassPlatform,
   tubo,
 } from '../../kinds/index.ts'
-import type { Level, LevelRule } from '../level.ts'
+import { about, type Level, type LevelRule } from '../level.ts'
 
 /** How what is hit leaves. */
 type Leaving = (level: Level, ...gone: (readonly Thing[])[]) => void
@@ -29,27 +29,24 @@ export const burst: Leaving = (level, ...gone) => {
 export const quietly: Leaving = (level, ...gone) => level.remove(...gone)
 
 /** Ball and target are gone. */
-export const destroys =
-  (target: Kind, leave = burst): LevelRule =>
-  (level) => {
+export const destroys = (target: Kind, leave = burst) =>
+  about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, target)
     if (hit && level.once()) leave(level, hit.a, hit.b)
-  }
+  })
 
 /** The target alone is gone: so a second ball, right after the first, flies on. */
-export const destroysNext =
-  (target: Kind, leave = burst): LevelRule =>
-  (level) => {
+export const destroysNext = (target: Kind, leave = burst) =>
+  about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, target)
     if (hit && level.once()) leave(level, hit.b)
-  }
+  })
 
-export const stops =
-  (obstacle: Kind, leave = burst): LevelRule =>
-  (level) => {
+export const stops = (obstacle: Kind, leave = burst) =>
+  about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, obstacle)
     if (hit) leave(level, hit.a)
-  }
+  })
 
 export const shotHitsPiranha = destroys(piranha, quietly)
 export const shotHitsNextPiranha = destroysNext(piranha, quietly)
