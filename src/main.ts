@@ -89,7 +89,7 @@ async function run() {
   document.addEventListener('visibilitychange', hush)
   for (const press of ['mousedown', 'touchend', 'keydown']) addEventListener(press, sound.wake)
 
-  if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device)
+  if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device, picture)
   await enter()
 }
 

@@ -13,9 +13,11 @@ import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Game } from '../../src/engine/game.ts'
 import { keysOf, readRun } from '../../src/engine/run.ts'
+import type { Picture } from '../../src/view/index.ts'
 import { findBrowser } from '../../tools/browser.ts'
 
 declare const game: Game
+declare const picture: Picture
 declare global {
   var closeAd: () => void
   var absences: number
@@ -143,24 +145,28 @@ test('the picture comes back after the browser has taken the graphics card away,
   await page.evaluate(() => {
     const card = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')
     const step = game.step.bind(game)
-    // every scene stands still after its third step, and no panel appears
+    // every scene stands still after its third step, also between two of them, and no panel appears
     game.step = (input) => (game.world.time < 3 || game.world.nextScene ? step({ ...input, away: false }) : false)
+    const { draw } = picture
+    picture.draw = (world) => draw(world, 1)
     Object.assign(globalThis, { card })
   })
   const go = (scene: string) => page.evaluate(`game.world.nextScene = '${scene}'`)
+  /** With all that comes later, and drawn once more. */
   const look = async () => {
-    await page.waitForTimeout(1500)
+    await page.evaluate(async () => {
+      await picture.loadRest()
+      for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame)
+    })
     return createHash('md5')
       .update(await page.screenshot())
       .digest('hex')
   }
   await go('Nivel 1')
   await sceneIs('Nivel 1')
-  // some pictures come later: it is whole when nothing changes any more
-  let whole = ''
-  for (let seen = await look(); seen !== whole; seen = await look()) whole = seen
+  const whole = await look()
   await page.evaluate('card.loseContext()')
-  expect(await look()).not.toBe(whole)
+  await expect.poll(look).not.toBe(whole)
   await page.evaluate('card.restoreContext()')
   await expect.poll(look, { timeout: 20_000 }).toBe(whole)
 
