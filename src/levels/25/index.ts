@@ -31,6 +31,7 @@ export default {
       },
     ],
     [cannon, { solid: undefined }],
+    // the vein lies in front of the ground: nobody throws into it
     [blacklevel, { z: 11 }],
     // it runs; the second animation is lit up
     [hellbackground, { animations: [...loop(4, 0.09), ...loop(4, 0.05)] }],

@@ -4,8 +4,8 @@ import { bower, liana } from '#kit/jungle.js'
 import { circle, common, curve, edge, limb, path, stroke } from '#kit/lib.js'
 import { jungle } from '../backdrop.js'
 
-const stone = ['#FFF1BC', '#E4C683', '#97A27C', '#6B8472']
-const cloth = ['#FFF3C4', '#CFC890', '#869E7C', '#5F8A78']
+const stone = ['#FFF3C0', '#DDB96F', '#83946E', '#5C7866']
+const cloth = ['#FFF6C8', '#BDB87C', '#6F8D6E', '#4F7A6A']
 
 /** Lit from the upper left, in shade on the lower right. */
 const part = (d, [rim, lit, dark], deep = 12) => path(d, lit) + path(edge(d, -deep, -deep * 0.7), dark) + path(edge(d, 2.8, 3.4), rim, 'opacity=".85"')
