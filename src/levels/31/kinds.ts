@@ -14,4 +14,5 @@ export const pane = defineKind(
 export const eyeshine = defineKind('eyeshine', { ...cat, z: 86 })
 /** The dark beyond what somebody sees. */
 export const night = defineKind('night', thing([-20, -20, 20, 20], 85))
-export const track = defineKind('track', thing([0, -20, 20, 0], Z.scenery, { stands: true }))
+/** What the funicular's cars run on. */
+export const rails = defineKind('rails', stretched(Z.far, { picture: 'trestle' }))

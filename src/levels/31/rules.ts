@@ -1,22 +1,11 @@
 // Without light nobody sees far.
-import type { Kind } from '../../engine/kind.ts'
-import {
-  blacklight,
-  GoLeft,
-  GoRight,
-  MovingPlatform,
-  MovingPlatform2,
-  Player,
-  PlayerHitBox,
-} from '../../kinds/index.ts'
+import { blacklight, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { night, pane } from './kinds.ts'
 
 /** How fast the light spreads from the switch, and when it has reached the edges of the picture. */
 const SPREADS = 1.022
 const EVERYWHERE = 9
-/** The track's rise for each pixel to the right. */
-const SLOPE = 350 / 570
 
 /** The clear place in the dark goes where the player goes. With the light it opens over the city. */
 const seeAround: LevelRule = (level) => {
@@ -39,24 +28,4 @@ const wakeWindows: LevelRule = (level) => {
   }
 }
 
-/** Lift and funicular leave when somebody stands on them. */
-const waitBelow =
-  (station: Kind, platform: Kind): LevelRule =>
-  (level) => {
-    const riders = level.contact(PlayerHitBox, platform)?.a ?? []
-    for (const car of level.contact(station, platform)?.b ?? [])
-      if (!riders.some(({ bottom }) => bottom < car.top + 1)) level.send(car, 0, 0)
-  }
-
-const climbTrack: LevelRule = (level) => {
-  for (const car of level.all(MovingPlatform))
-    if (car.forceY !== -car.forceX * SLOPE) level.send(car, car.forceX, -car.forceX * SLOPE)
-}
-
-export const rules = [
-  seeAround,
-  wakeWindows,
-  waitBelow(GoLeft, MovingPlatform2),
-  waitBelow(GoRight, MovingPlatform),
-  climbTrack,
-]
+export const rules = [seeAround, wakeWindows]

@@ -1,5 +1,5 @@
 // The tram that flees, too: people behind its lit windows, a wet roof to run on. Origin in the middle of the roof.
-import { circle, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, figure, frames, path, soft, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 
 const paint = ['#F2A66A', '#9A5472', '#683A6C', '#1E1238']
@@ -25,11 +25,6 @@ function tram(nod, i) {
   )
 }
 
-/** What it runs on: far behind, and too thin for feet. */
-const SPAN = 80
-const trestle = stroke(`M-4 40H${SPAN + 4}M0 6L${SPAN / 2} 38L${SPAN} 6`, '#2A3A7C', 4) + stroke(`M-4 4H${SPAN + 4}`, n.wall[2], 5) + stroke(`M-4 2.6H${SPAN + 4}`, n.wall[0], 1.6)
-
 export const pictures = {
-  trestle: { box: [0, 0, SPAN, 44], slice: [0, 0, 0, 0], frames: still(trestle) },
   tram: { box: [-134, -20, 268, 94], slice: [94, 0, 94, 0], fits: [-126, -15, 126, 9], frames: frames([0, 1, 0, -1], tram) },
 }

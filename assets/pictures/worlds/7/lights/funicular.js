@@ -1,5 +1,5 @@
-// The funicular: its car, on whose roof somebody can stand, and its track up the hill.
-import { circle, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+// The funicular's car, on whose roof somebody can stand.
+import { circle, figure, frames, path, soft, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 
 /** Two passengers who have waited long enough. wave: how high one of them holds a hand. */
@@ -17,17 +17,6 @@ function car(wave) {
   )
 }
 
-/** It leans on the hill: from the left lower end up to the right. */
-const [wide, high] = [600, 368]
-function track() {
-  const at = (t, down = 0) => `${(wide * t).toFixed(0)} ${(-high * t + down).toFixed(0)}`
-  let s = ''
-  for (let i = 1; i < 8; i++) s += stroke(`M${at(i / 8, 8)}V0M${at(i / 8, 40)}L${at((i - 1) / 8, 46)}`, n.wall[2], 5)
-  for (let i = 0; i < 40; i++) s += stroke(`M${at(i / 40, -5)}l7 14`, n.wall[3], 4)
-  return s + stroke(`M${at(0, 8)}L${at(1, 8)}`, n.tin[1], 5) + stroke(`M${at(0, -3)}L${at(1, -3)}`, n.tin[0], 3)
-}
-
 export const pictures = {
   car: { box: [-100, -62, 200, 200], slice: [0, 0, 0, 0], fits: [-80, 0, 80, 24], frames: frames([0, 3, 6, 3], car) },
-  track: { box: [-20, -400, 640, 410], density: 1, frames: still(track()) },
 }
