@@ -9,7 +9,7 @@ const shining = { z: 86 }
 export default {
   look: {
     backdrop: 'worlds/8/gate',
-    pictures: { TiledGrassPlatform2: 'ashGround', piranha2: 'tallPiranha2', cannon2: 'lowCannon2' },
+    pictures: { TiledGrassPlatform2: 'ashGround' },
   },
   settings: { Piranha2ShotOffsetY: 28, Cannon2ShotOffsetY: 17, SwitchRemoves: [blacklight, eyes, flame3] },
   kinds: [

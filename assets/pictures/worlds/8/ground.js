@@ -1,7 +1,7 @@
-// What carries the player on the floating islands: heather on blue rock, banded with steel; drains, and the storm below.
+// What carries the player on the floating islands: heather on blue rock, banded with steel; and the storm below.
 import { covered, ground, stratum } from '#kit/ground.js'
-import { circle, common, curve, edge, figure, frames, move, path, soft, still, stroke, union } from '#kit/lib.js'
-import { banded, rivets, steel } from '#kit/steel.js'
+import { circle, common, edge, figure, frames, move, path, soft, stroke, union } from '#kit/lib.js'
+import { banded, steel } from '#kit/steel.js'
 
 const soil = { sun: '#C9A6A0', warm: '#8D8290', mid: '#687685', layer: '#4D6A78', deep: '#446070', lit: '#6C8994', dark: '#365060', line: '#1E2F40' }
 const heath = ['#FFD9C9', '#D98891', '#A5607A', '#452843']
@@ -14,28 +14,12 @@ const heather = {
     2: [[8, 22, 'c'], [18, 27], [28, 18, 'c'], [37, 24], [46, 19, 'c'], [55, 27]], alone: [[17, 21, 'c'], [25, 28], [34, 19, 'c'], [43, 26]], right: [[9, 24], [17, 19, 'c'], [27, 28], [37, 20, 'c'], [45, 25]],
   },
 }
-/** The same ground, a shade paler: balls fly through it. */
-const worn = { sun: '#D6BDB8', warm: '#A89EA9', mid: '#84919D', layer: '#6C8794', deep: '#627E8C', lit: '#87A2AC', dark: '#4F6B7A', line: '#2A3D50' }
 const layer = path(stratum, soil.layer)
 /** A plate over a crack. */
 const patch = (() => {
   const d = soft([[16, 37], [45, 34], [47, 55], [18, 58]], 3)
   return stroke('M8 60L18 52M46 38L57 31', soil.dark, 2.6) + path(d, '#587584') + path(edge(d, -2.4, -3), '#3F5E6D') + path(edge(d, 1.6, 1.8), '#7893A0') + path([[21, 41], [41, 39], [42, 51], [23, 53]].map(([x, y]) => circle(x, y, 1.7)).join(''), soil.dark)
 })()
-
-function drain() {
-  // Origin in the middle; 100 px high. A flared mouth of steel, dented; the shaft below it can be stretched.
-  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
-  const mouth = curve([[-42, -47, 'c'], [4, -48, 'c'], [9, -43], [16, -44], [20, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
-  const ring = (y) => ({ d: soft([[-35, y], [35, y], [35, y + 12], [-35, y + 12]], 4), c: steel, shade: 3, rim: 2.6, on: rivets([-26, -9, 9, 26].map((x) => [x, y + 6])) })
-  const tuft = curve([[-40, 51], [-39, 41], [-31, 37], [-26, 43], [-18, 38], [-10, 45], [-1, 51]])
-  return figure([
-    { d: shaft, c: steel, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), steel[2]) + stroke('M-12 6V22M6 6V22', steel[2], 2.4) },
-    ring(25),
-    { d: mouth, c: steel, shade: 9, rim: 5, on: stroke('M-36 -36Q0 -31 36 -36', steel[2], 2.2) + rivets([[-26, -24], [-9, -22], [9, -22], [26, -24]]) },
-    { d: tuft, c: heath, shade: 2, rim: 2.6 },
-  ])
-}
 
 /** The bottom of a pit: a thunderstorm. Its flashes leap up by turns; seamless from side to side. */
 const night = '#241C3A'
@@ -66,7 +50,5 @@ const bloom = (upper, [lit, , shade]) => (kind, left, right) => {
 
 export const pictures = {
   TiledGrassPlatform: banded(ground(soil, [layer, layer + patch], bloom(covered(soil, heather), heath)), steel),
-  TiledGrassPlatform2: banded(ground(worn, [path(stratum, worn.layer), path(stratum, worn.layer)], covered(worn, { ...heather, tones: ['#FFEDE2', '#E7AFAE', '#B98593', '#4E3450'] })), steel),
-  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
   killgground: { box: [0, 0, 128, 128], frames: frames(strikes, storm), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
 }

@@ -1,13 +1,10 @@
 // What grows and stands on the floating islands: trees that lean with the wind, heather, railings. Pale, with a soft line.
-import { circle, common, curve, figure, heap, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, curve, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 import { cloth, cushion, links, part, rod, slate, steel, studs } from '#kit/pale.js'
 import { c } from '#kit/palette.js'
 import { tree } from '#kit/windtree.js'
 
 const reed = ['#E9EFE4', '#A9BDB9', '#839C9F', '#5C7883']
-const cloud = still(
-  heap([[-34, -12, 27], [10, -24, 34], [50, -8, 29], [-66, 4, 22], [-10, 2, 32], [80, 10, 20], [34, 10, 28], [-92, 16, 12], [-40, 14, 25], [102, 20, 10]], ['#FFF1E4', '#D9BCC0', '#F2D3C8'], -30, 20, 4, (d) => common(d, 'M-130 -80H130V24H-130Z')),
-)
 
 function bush() {
   const heather = cushion(-4, 18, 100, 32, 9)
@@ -44,7 +41,6 @@ const chain = links(0, -60, 60, 24)
 const shackle = figure([part(curve([[-17, 66, 'c'], [-18, 42], [0, 30], [18, 42], [17, 66, 'c'], [9, 66, 'c'], [9, 46], [0, 40], [-9, 46], [-9, 66, 'c']]), steel), part(soft([[-22, 62], [22, 62], [20, 78], [-20, 78]], 4), slate, { on: studs([[-10, 70], [10, 70]], 2, slate[3]) })])
 
 export const pictures = {
-  Cloud: { box: [-120, -62, 240, 92], frames: cloud },
   arbol: tree(),
   bush: { box: [-64, -32, 128, 60], frames: still(bush()) },
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },

@@ -137,7 +137,7 @@ const shade = (pose) => lord(pose).replace(/#[0-9A-F]{6}/gi, '#28304C')
 
 export const pictures = {
   lord: {
-    box: [-196, -190, 386, 426], density: 1.6,
+    box: [-196, -190, 386, 426], density: 1.2,
     frames: Object.fromEntries(moods.flatMap((mood, wear) => mood.map((pose, i) => [`${wear}.${i}`, lord({ ...pose, wear })]))),
   },
   shadow: { box: [-196, -190, 386, 426], density: 0.5, frames: frames(moods[0], shade) },

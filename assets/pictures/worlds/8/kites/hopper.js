@@ -1,8 +1,7 @@
 // The iron horn on two sprung legs: it hops between its shots. Facing left; origin at the muzzle, 30 px above the feet.
 
-import { circle, curve, figure, group, limb, move, turn } from '#kit/lib.js'
+import { circle, curve, figure, limb, move, turn } from '#kit/lib.js'
 import { flash, horn, iron, rivets, rust, smoke, steel } from '#kit/steel.js'
-import { pictures as cannons } from '../../things/later/cannons.js'
 
 const F = 29
 const dim = ['#5F7180', '#5F7180', '#5F7180', steel[3]]
@@ -39,11 +38,4 @@ const shots = {
   '0.5': hopper({}), '0.6': hopper({ lump: 0.8 }), '0.7': hopper({ lump: 0.5, heat: 0.5, up: -2 }), '0.8': hopper({ lump: 0.2, heat: 1, up: -4, back: 3 }),
 }
 
-/** The horn in the wall, its muzzle 17 px below the origin. */
-const { box: [left, top, width, height], frames } = cannons.cannon2
-const low = Object.fromEntries(Object.entries(frames).map(([id, svg]) => [id, group(svg, { y: 17 })]))
-
-export const pictures = {
-  cannon: { box: [-72, -84, 206, 136], frames: shots },
-  lowCannon2: { box: [left, top + 17, width, height], frames: low },
-}
+export const pictures = { cannon: { box: [-72, -84, 206, 136], frames: shots } }

@@ -61,14 +61,4 @@ function soldier({ step, sling, thrown, whirls, blink }) {
 /** 0 lets fly; then two strides, the sling hanging, and in the last frames it whirls. */
 const march = Array.from({ length: 12 }, (_, i) => ({ step: i / 6, sling: i ? (i < 7 ? [14, -8, -16, -6, 10, 16][i - 1] : 70 + (i - 7) * 75) : 78, thrown: !i, whirls: i > 6, blink: i === 4 }))
 
-/** The shot, drawn twice as large as it flies: a bone in a red-hot clasp, its two ends alike. */
-const whirl = (r) => {
-  const d = curve([[-40, -30], [-22, -12], [22, -12], [40, -30], [60, -24], [64, -6], [56, 0], [64, 6], [60, 24], [40, 30], [22, 12], [-22, 12], [-40, 30], [-60, 24], [-64, 6], [-56, 0], [-64, -6], [-60, -24]])
-  const clasp = soft([[-15, -17], [15, -17], [15, 17], [-15, 17]], 5)
-  return figure([{ d: move(d, { r, s: 0.86 }), c: bone, shade: 7, rim: 6 }, { d: move(clasp, { r, s: 0.86 }), c: rust, shade: 6, rim: 5 }], { out: 6, inner: 5 })
-}
-
-export const pictures = {
-  enemyshoot2: { box: [-75, -60, 150, 120], density: 1, frames: frames([0, 45, 90, 135], whirl) },
-  skeleton: { box: [-110, -108, 190, 222], frames: frames(march, soldier) },
-}
+export const pictures = { skeleton: { box: [-110, -108, 190, 222], density: 1.6, frames: frames(march, soldier) } }
