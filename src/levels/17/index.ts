@@ -5,7 +5,6 @@ import type { LevelParts } from '../scene.ts'
 export default {
   look: {
     backdrop: 'worlds/4/wheel',
-    from: 0,
     pictures: { TiledGrassPlatform: 'boardGround', BackgroundObjects: 'queueMarks', arbol: 'queueGiants' },
   },
   settings: { SkeletonShotScaleDivisor: 10 },
