@@ -42,7 +42,7 @@ function coaster() {
     const [nx, ny] = rail[i + 2]
     return [[x, y], [(x + nx) / 2, (y + ny) / 2 + (Math.abs(ny - y) > 120 ? 4 : 0)]]
   })
-  const posts = heights.map(([x, y]) => `M${x} ${y + 4}V640`).join('')
+  const posts = heights.map(([x, y]) => `M${x} ${y + 4}V590`).join('')
   const ties = heights.slice(1).map(([x, y], i) => {
     const [px, py] = heights[i]
     const top = Math.max(y, py)
@@ -54,10 +54,9 @@ function coaster() {
     const tub = curve([[-24, -18, 'c'], [22, -18, 'c'], [30, -4], [20, 8, 'c'], [-24, 8, 'c']])
     return group(path(tub, '#F3C4D8') + path(edge(tub, 2, 3), '#FFF3F4') + path(circle(-12, 9, 5) + circle(12, 9, 5), dark), { x, y, r })
   }
-  const mist = sea(560, 56, 7, '#FFE0DE', ['#E6AFCB', '#DFA7C8', '#E8B3CC'], WIDE)
   return svg(
     stroke(ties, wood, 2.6, 'opacity=".55"') + stroke(posts, wood, 5) + path(loop, dark) + path(edge(loop, 3, 3), lit) + stroke(line, dark, 11) + stroke(line, lit, 4) + lamps +
-      [[281, 284, -62], [311, 223, -60], [345, 174, -50]].map((at) => car(...at)).join('') + mist,
+      [[281, 284, -62], [311, 223, -60], [345, 174, -50]].map((at) => car(...at)).join(''),
     '',
     WIDE,
   )
@@ -84,6 +83,7 @@ export const layers = [
   { svg: tents, speed: 0.1 },
   { svg: flown(), speed: 0.14, drift: 6 },
   { svg: coaster(), speed: 0.25 },
+  { svg: svg(sea(560, 56, 7, '#FFE0DE', ['#E6AFCB', '#DFA7C8', '#E8B3CC'])), speed: 0.25 },
   { svg: near, speed: 0.45 },
   { svg: veil, speed: 0, density: 0.25, quality: 85 },
 ]

@@ -62,8 +62,7 @@ function covered(x, y) {
   return path(sheet, body) + path(common(sheet, `M${x + 16} 0H${x + 300}V720H${x + 40}Z`), dark, 'opacity=".6"') + stroke(folds, dark, 5, 'opacity=".8"') + path(edge(sheet, 3, 4), lit) + stroke(`M${x - 148} ${y - 70}Q${x} ${y - 46} ${x + 148} ${y - 72}`, lit, 5)
 }
 
-const mist = sea(560, 56, 7, '#A3B3E6', ['#7886CC', '#7280C6', '#7C8AD0'], WIDE)
-const asleep = svg(clock(800, 330) + covered(1960, 540) + wrap(2330, 60, (x) => slide({ x, y: 320, h: 220, w: 56, tones: { ...far, cloth: '#7C8ACF', band: '#7482C8', shade: '#6371BA', lit: '#A9B9E8' } }), WIDE) + mist, round('shine', [[0, '#DDF6F4', 0.55], [0.4, '#C2DCF4', 0.26], [1, '#AFC4F0', 0]]), WIDE)
+const asleep = svg(clock(800, 330) + covered(1960, 540) + wrap(2330, 60, (x) => slide({ x, y: 320, h: 220, w: 56, tones: { ...far, cloth: '#7C8ACF', band: '#7482C8', shade: '#6371BA', lit: '#A9B9E8' } }), WIDE), round('shine', [[0, '#DDF6F4', 0.55], [0.4, '#C2DCF4', 0.26], [1, '#AFC4F0', 0]]), WIDE)
 
 /** Close by: trees of spun sugar, and nobody under them. */
 const tree = (x, y, s) => {
@@ -78,6 +77,7 @@ export const layers = [
   { svg: sky(), speed: 0, quality: 90 },
   { svg: tents, speed: 0.1 },
   { svg: asleep, speed: 0.25 },
+  { svg: svg(sea(560, 56, 7, '#A3B3E6', ['#7886CC', '#7280C6', '#7C8AD0'])), speed: 0.25 },
   { svg: near, speed: 0.45 },
   { svg: veil, speed: 0, density: 0.25, quality: 85 },
 ]

@@ -61,26 +61,27 @@ function castle(x, y) {
 function fish(x, y) {
   const body = curve([[x - 150, y + 6, 'c'], [x - 96, y - 54], [x, y - 70], [x + 90, y - 36], [x + 132, y - 6, 'c'], [x + 196, y - 60, 'c'], [x + 184, y], [x + 200, y + 56, 'c'], [x + 132, y + 10, 'c'], [x + 70, y + 48], [x - 30, y + 62], [x - 110, y + 40]])
   const scales = [0, 1, 2, 3].flatMap((i) => [-1, 0, 1].map((k) => `M${x - 50 + i * 38 - Math.abs(k) * 8} ${y - 16 + k * 26}q20 12 0 24`)).join('')
-  return stroke(`M${x - 10} ${y + 40}L${x - 16} 700`, '#9FB4D8', 8) + cutout(body, x + 10, ['#D9C2E6', '#BBA4D8']) + stroke(scales, '#9E8CC8', 4) + path(circle(x - 98, y - 10, 13), '#F6FFF0') + path(circle(x - 101, y - 9, 5.5), '#6C6AB0')
+  return stroke(`M${x - 10} ${y + 40}L${x - 16} 620`, '#9FB4D8', 8) + cutout(body, x + 10, ['#D9C2E6', '#BBA4D8']) + stroke(scales, '#9E8CC8', 4) + path(circle(x - 98, y - 10, 13), '#F6FFF0') + path(circle(x - 101, y - 9, 5.5), '#6C6AB0')
 }
 
 /** Waves on slats, one behind the other; they repeat every 1280 px. */
-function waves(y, step, rise, tones, { width = W, curls = true } = {}) {
+function waves(y, step, rise, tones, curls = true) {
   return tones.map((fill, row) => {
     const top = y + row * 40
     const from = -step * (row % 2 ? 1.5 : 1)
     const points = []
-    for (let x = from; x < width + step * 2; x += step) {
+    for (let x = from; x < W + step * 2; x += step) {
       points.push([x, top, 'c'], [x + step * 0.36, top - rise], [x + step * 0.74, top - rise * 0.96])
       if (curls) points.push([x + step * 0.9, top - rise * 0.3, 'c'], [x + step * 0.72, top - rise * 0.42], [x + step * 0.78, top - 2])
     }
-    const d = curve([...points, [width + step * 2, 740, 'c'], [from, 740, 'c']])
+    const d = curve([...points, [W + step * 2, 740, 'c'], [from, 740, 'c']])
     return shadow(d, 0, -7, 0.14) + path(d, fill) + path(edge(d, 2, 4), mix(fill, '#FFFFFF', 0.5))
   }).join('')
 }
 
-const set = svg(castle(760, 520) + wrap(1900, 260, (x) => fish(x, 392), WIDE) + waves(580, 128, 34, ['#A9C6E6', '#9DB6E0', '#A9BCE4'], { width: WIDE }), '', WIDE)
-const hills = svg(waves(520, 320, 70, ['#A2BEE6', '#97B0E0'], { curls: false }))
+const set = svg(castle(760, 520) + wrap(1900, 260, (x) => fish(x, 392), WIDE), '', WIDE)
+const surf = svg(waves(580, 128, 34, ['#A9C6E6', '#9DB6E0', '#A9BCE4']))
+const hills = svg(waves(520, 320, 70, ['#A2BEE6', '#97B0E0'], false))
 const front = svg(waves(640, 160, 44, ['#98A6DC', '#A3ADE0']))
 
 /** Fixed to the screen, over all layers: the curtain, drawn to both sides, and light from the footlights. */
@@ -97,6 +98,7 @@ export const layers = [
   { svg: sky(), speed: 0, quality: 92 },
   { svg: hills, speed: 0.1 },
   { svg: set, speed: 0.25 },
+  { svg: surf, speed: 0.25 },
   { svg: front, speed: 0.45 },
-  { svg: house(), speed: 0, quality: 85 },
+  { svg: house(), speed: 0, density: 0.5, quality: 85 },
 ]

@@ -55,11 +55,10 @@ function stand() {
     return path(d, '#B584C2') + path(edge(d, 3, 1), '#F0C6DC')
   }
   const deck = soft([[x - 190, y + 252], [x + 190, y + 252], [x + 206, y + 290], [x - 206, y + 290]], 6)
-  const mist = sea(560, 56, 7, '#F6D0E2', ['#CB9FD0', '#C497CD', '#CDA2D2'], WIDE)
   return svg(
     leg(-1) + leg(1) + path(circle(x, y, 17), '#F7D3E2') + path(circle(x, y, 9), '#B584C2') +
       path(deck, '#C793CB') + path(edge(deck, 0, 5), '#FBDCE8') + Array.from({ length: 9 }, (_, i) => path(circle(x - 168 + i * 42, y + 268, 5), '#FFFBEA')).join('') +
-      merryGoRound(2000, 486) + mist,
+      merryGoRound(2000, 486),
     down('inside', 340, 150, [[0, '#FFE0DC', 0.25], [1, '#FFE0DC', 1]]) + round('lamp', [[0, '#FFD9E2', 0.6], [1, '#FFD9E2', 0]]),
     WIDE,
   )
@@ -73,6 +72,7 @@ export const layers = [
   { svg: tents, speed: 0.1 },
   { svg: svg(group(wheel(), { x: HUB[0], y: HUB[1] }), round('lamp', [[0, '#FFF3DC', 0.7], [1, '#FFF3DC', 0]]), WIDE), speed: 0.25, turn: 60 },
   { svg: stand(), speed: 0.25 },
+  { svg: svg(sea(560, 56, 7, '#F6D0E2', ['#CB9FD0', '#C497CD', '#CDA2D2'])), speed: 0.25 },
   fair[3],
   { svg: dusk, speed: 0, density: 0.25, quality: 85 },
 ]
