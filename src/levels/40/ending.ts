@@ -1,22 +1,28 @@
 // The last boss holds a piece of every world. When he has fallen they are the bridge to the portal, and then they fly home.
 import {
+  BaseballBallCharge,
   bosslife,
   bosslifeBack,
+  Coin,
   chain,
   dieground,
   enterbackground,
   eyes,
   godoor,
+  Jumpthru,
   killgground,
+  LifeHeart,
   PlayerHitBox,
   portal,
+  SlimeWalk,
+  scenery,
   TiledCastlePlatform2,
   TiledGrassPlatform2,
 } from '../../kinds/index.ts'
 import type { SoundName } from '../../resources.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { breach, bridge, lookout, morning, net, piece, rack } from './kinds.ts'
+import { breach, bridge, lookout, morning, net, piece, rack, scaffold } from './kinds.ts'
 
 const KEGS = 3
 /** How light the hall is, by the number of kegs that have burst. */
@@ -42,7 +48,10 @@ const SLOWEST = 60
 const FALL = 'fall'
 /** Seconds that he suffers before he bursts, and what then leaves with his hull. */
 const AGONY = 0.65
-const HULL = [TiledCastlePlatform2, TiledGrassPlatform2, net, rack, breach, eyes, enterbackground, godoor, dieground]
+const HULL = [
+  ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, dieground, net, rack, scaffold, breach],
+  ...[scenery, eyes, enterbackground, godoor, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
+]
 
 /** Opacity a step with which the hull opens. */
 const DAWN = 3
