@@ -1,5 +1,5 @@
 // The subway under the roofs: the only place in the city that still has light. 160 px high, it repeats every 480 px.
-import { circle, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 
 const [pale, wall, dim, dark] = n.wall
@@ -31,6 +31,34 @@ const subway =
   path('M-9 36H489V42H-9Z', n.window[2], 'opacity=".7"') + path('M-9 122H489V127H-9Z', n.window[2], 'opacity=".5"') +
   pillar(0) + pillar(240) + pillar(480) + lamp(120) + lamp(360) + poster(40) + stop(120) + poster(300) + poster(372)
 
+/** One window of the train's far side, the seat below it, and a strap that swings before it. */
+const WINDOW = 80
+function pane(x, swing) {
+  const glass = plate(x + 12, -90, WINDOW - 24, 42, 6)
+  const seat = path(plate(x + 5, -30, WINDOW - 10, 16, 4), n.neon[2], 'opacity=".5"') + path(plate(x + 5, -15, WINDOW - 10, 15, 2), n.brick[3])
+  const strap = stroke(`M${x + 40} -104l${swing} 20`, n.timber[2], 2.6) + stroke(circle(x + 40 + swing * 1.2, -79, 5), n.timber[0], 2.6)
+  return path(glass, '#2A3C82') + path(`M${x + 24} -52L${x + 40} -86H${x + 50}L${x + 34} -52Z`, '#4B68B0') + stroke(glass, n.brick[3], 3) + seat + strap
+}
+
+/** A train without its near side: whoever rides in it is seen. Its floor is what carries; it ends in lamps. */
+function train(swing) {
+  const end = 4 * WINDOW
+  const lamps = [5, end - 5].map((x) => halo(x, -14, 26, '#FFD27A', 0.3) + path(circle(x, -14, 6), '#FFF6D6')).join('')
+  const inside = path(plate(6, -108, end - 12, 6, 3), n.window[0]) + [0, 1, 2, 3].map((i) => pane(i * WINDOW, swing)).join('')
+  return (
+    figure([
+      [44, end - 44].map((x) => ({ d: circle(x, 27, 9), c: n.steel, shade: 3, rim: 2 })),
+      { d: plate(3, -112, end - 6, 112, 8), c: n.brick, shade: 0, rim: 0, on: inside },
+      { d: plate(-3, -122, end + 6, 14, 6), c: ['#F2A66A', '#9A5472', '#683A6C', '#1E1238'], shade: 4, rim: 3 },
+      { d: plate(0, 0, end, 18, 4), c: n.steel, shade: 5, rim: 4 },
+    ]) + lamps
+  )
+}
+
 export const pictures = {
+  train: {
+    box: [-30, -130, 4 * WINDOW + 60, 176], slice: [30 + WINDOW, 0, 30 + WINDOW, 0], fits: [0, 0, 4 * WINDOW, 24],
+    frames: frames([0, 3, 0, -3], train),
+  },
   subway: { box: [0, 0, 480, H], frames: still(subway), slice: [0, 40, 0, 24] },
 }
