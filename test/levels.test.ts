@@ -63,7 +63,7 @@ test('level 7: one ball takes the floor from under an army, and nobody of it com
 test('no king falls to somebody who stands still and hammers the key', () => {
   const hammer = (time: number) => (time % 12 < 6 ? Key.Shoot : 0)
   expect(playAt(6, 1872, 440, 20 * 60, hammer).bossLife).toBeGreaterThan(300)
-  for (const x of [1290, 1580, 1890]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(700)
+  for (const x of [1450, 1740, 2050]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(700)
 })
 
 test('level 16: the slime on the roof of the station gets on the horse as he comes by', () => {

@@ -3,10 +3,11 @@ import { figure, frames, minus, path, soft, still, stroke } from '#kit/lib.js'
 import { iron } from '../basalt.js'
 
 const square = (x, y, size) => soft([[x, y], [x + size, y], [x + size, y + size], [x, y + size]], 0)
-/** One mesh of it: a frame and a brace, with little around them. */
+/** One mesh: a frame and a brace, with holes around it. The contour of the whole beam lies 3 px further out. */
 const mesh =
-  stroke('M2 18L18 2', iron[3], 4.6) + stroke('M2 18L18 2', iron[1], 2.2) +
-  path(minus(square(0, 0, 20), square(4.4, 4.4, 11.2)), iron[3]) + path(minus(square(1, 1, 18), square(3.4, 3.4, 13.2)), iron[1]) + path('M1 1H19V2H1Z', iron[0])
+  path(minus(square(-3, -3, 26), square(0, 0, 20)), iron[3]) +
+  stroke('M3 17L17 3', iron[3], 5) + stroke('M3 17L17 3', iron[1], 2.4) +
+  path(minus(square(0, 0, 20), square(4.6, 4.6, 10.8)), iron[3]) + path(minus(square(0, 0, 20), square(3.2, 3.2, 13.6)), iron[1]) + path('M0 0H20V1.6H0Z', iron[0])
 
 /** What is left of it. */
 const rods = frames([[34, 0], [26, 8], [30, -7]], ([long, bend]) => {
@@ -15,6 +16,6 @@ const rods = frames([[34, 0], [26, 8], [30, -7]], ([long, bend]) => {
 })
 
 export const pictures = {
-  TiledGrassPlatform2: { box: [0, 0, 20, 20], frames: still(mesh) },
+  TiledGrassPlatform2: { box: [-3, -3, 26, 26], slice: [3, 3, 3, 3], fits: [0, 0, 20, 20], frames: still(mesh) },
   TiledGrassPlatform2Pieces: { box: [-40, -14, 80, 28], frames: rods },
 }
