@@ -31,7 +31,7 @@ const LIGHT = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
 const GLIDE = 160
 const ASIDE = 580
 /** So far to the left of it she can only be as long as he lives. */
-const LEFT = 100
+const LEFT = 220
 
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
