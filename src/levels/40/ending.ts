@@ -14,6 +14,7 @@ import {
   LifeHeart,
   PlayerHitBox,
   portal,
+  ROPE,
   SlimeWalk,
   scenery,
   TiledCastlePlatform2,
@@ -50,7 +51,7 @@ const FALL = 'fall'
 const AGONY = 0.65
 const HULL = [
   ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, dieground, net, rack, scaffold, breach],
-  ...[scenery, eyes, enterbackground, godoor, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
+  ...[scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
 ]
 
 /** Opacity a step with which the hull opens. */
