@@ -259,8 +259,9 @@ test('the game is told once of each thing that keeps the player from playing', a
     document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')?.loseContext()
   }
   for (const [i, happens] of [loseFocus, loseGraphics].entries()) {
-    const time = await page.evaluate(() => game.world.time)
     await page.evaluate(happens)
+    await page.waitForFunction((i) => absences > i, i)
+    const time = await page.evaluate(() => game.world.time)
     await page.waitForFunction((time) => game.world.time > time + 9, time)
     expect(await page.evaluate(() => absences)).toBe(i + 1)
   }
