@@ -49,6 +49,10 @@ const HIGH = 200
 /** The size of the ball for which the trail is drawn, and the way after which it is whole. */
 const BALL_SIZE = 12
 const TRAIL = 60
+/** What is thrown at her has one, too: some of it is small, and all of it is fast. */
+const DANGER = 0xff5a8a
+/** No wider than for so large a ball. */
+const WIDEST = 2
 
 /** The player's height, and how small she is at most where she leaves the picture. */
 const TALL = 120
@@ -338,10 +342,13 @@ export class Answers {
 
   /** What lies under a thing. */
   underlay({ is, vx, top, bottom }: Thing, x: number, y: number, brush: Brush) {
-    if (is.role !== 'ball' || !this.player) return
+    if (!is.shot || !vx || !this.player) return
+    const isHers = is.role === 'ball'
     const size = (bottom - top) / BALL_SIZE
-    const length = Math.min(1, Math.abs(x - this.player.x) / TRAIL)
-    putFrame(brush, this.trail, x, y, vx < 0 ? -size * length : size * length, size)
+    const high = isHers ? size : Math.max(1, Math.min(WIDEST, size))
+    const long = isHers ? high * Math.min(1, Math.abs(x - this.player.x) / TRAIL) : high
+    if (!isHers) brush.tint = DANGER
+    putFrame(brush, this.trail, x, y, vx < 0 ? -long : long, high)
   }
 
   draw(brush: Brush) {
