@@ -27,7 +27,7 @@ export default {
         box: [-66, -10, 60, 75],
         // a hop is 80 px high and takes 43 steps
         character: walker(90, 456),
-        // two hops: he always spits as he lands
+        // two hops: his cheeks fill, and he spits as he lands
         animations: frames(...[12, 10, 12, 9, 4, 12, 16, 11].map((steps) => steps / 60)),
       },
     ],
