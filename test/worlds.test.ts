@@ -25,6 +25,7 @@ import {
   nut,
   Player,
   PlayerHitBox,
+  pinwheel,
   piranhaboss,
   portal,
   robot,
@@ -45,6 +46,7 @@ import { target } from '../src/levels/20/kinds.ts'
 import falls from '../src/levels/23/index.ts'
 import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
+import lawn from '../src/levels/26/index.ts'
 import palmHouse from '../src/levels/28/index.ts'
 import kitchenGarden from '../src/levels/29/index.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
@@ -264,6 +266,18 @@ describe('the garden', () => {
       run(1)
       expect(flown()).toBeCloseTo(250, 0)
     }
+  })
+
+  test('pinwheels turn in the line of fire, and the lamps come on as soon as the fort has fallen', () => {
+    const lines = 'piranha2 700,600\ngardenLantern 500,600 1500,600 animation=1\npinwheel 900,600 1900,600'
+    const { run, level } = play(26, lines, lawn)
+    const wheels = () => level.all(pinwheel).map(({ animationSpeed }) => animationSpeed)
+    const lamps = () => level.all(gardenLantern).map(({ animation }) => animation)
+    run(60)
+    expect([...wheels(), ...lamps()]).toEqual([1, 0, 1, 1])
+    run(1, { keys: Key.Shoot })
+    run(90)
+    expect([...wheels(), ...lamps()]).toEqual([0, 0, 0, 0])
   })
 
   test('the bean opens a leaf with every flower', () => {

@@ -4,7 +4,8 @@ import { huntRules } from './rules.ts'
 
 export default {
   look: {
-    from: 3200,
+    backdrop: 'worlds/6/boiler',
+    from: 640,
     tint: 0x97a8e4,
     pictures: {
       TiledGrassPlatform: 'tiledGround',

@@ -45,7 +45,7 @@ const beanGrows: LevelRule = (level) => {
 }
 
 export default {
-  look: { from: 5200, tint: 0xfff0c0, pictures: { TiledGrassPlatform: 'strawGround' } },
+  look: { backdrop: 'worlds/6/kitchen', from: 640, tint: 0xfff0c0, pictures: { TiledGrassPlatform: 'strawGround' } },
   settings: {
     CompletionMode: 'SunflowerGoal',
     HiddenAtStart: [Ladder, TiledGrassPlatform2],

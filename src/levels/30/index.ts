@@ -6,7 +6,7 @@ import type { LevelParts } from '../scene.ts'
 import { potStopsShots, rules } from './rules.ts'
 
 export default {
-  look: { from: 600, tint: 0xffa8a0, pictures: { blacklevel: 'shadeWall' } },
+  look: { backdrop: 'worlds/6/kilns', from: 400, tint: 0xffa8a0, pictures: { blacklevel: 'shadeWall' } },
   settings: {
     HiddenAtStart: [Ladder, TiledGrassPlatform2],
     SwitchShows: [TiledGrassPlatform2],
