@@ -2,6 +2,10 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { backdrop: 'worlds/6/maze', pictures: { TiledGrassPlatform: 'mazeGround', blacklevel: 'mazeWall' } },
+  look: {
+    backdrop: 'worlds/6/maze',
+    tint: 0xe0f2d2,
+    pictures: { TiledGrassPlatform: 'mazeGround', blacklevel: 'mazeWall' },
+  },
   settings: { SkeletonHitRemovesBall: true },
 } satisfies LevelParts
