@@ -18,7 +18,7 @@ const spitsAt =
   }
 
 /** By how much faster it spits after every hit. */
-const ANGER = 0.12
+const ANGER = 0.18
 
 const potIsAngry: LevelRule = (level) => {
   for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + ANGER * level.bossHits

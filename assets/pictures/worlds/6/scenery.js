@@ -2,7 +2,7 @@
 
 import { beam, g, part } from '#kit/garden.js'
 import { landmarks } from '#kit/garden-landmarks.js'
-import { circle, common, curve, figure, frames, group, limb, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, group, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 import { clipped, streak } from '#kit/topiary.js'
 
 const straw = ['#FFF3B8', '#E3C77A', '#B3956A', '#7D6554']
@@ -72,16 +72,8 @@ const hive = [
   beam(-26, 1, -24, -20, 6), beam(26, 1, 24, -20, 6), part(soft([[-40, -26], [40, -26], [38, -18], [-38, -18]], 2), g.wood),
   part(curve([[-33, -25, 'c'], [-35, -46], [-24, -72], [0, -82], [24, -72], [35, -46], [33, -25, 'c']]), straw, { shade: 9, rim: 4.4, on: stroke('M-36 -38Q0 -32 36 -38M-34 -51Q0 -45 34 -51M-27 -64Q0 -58 27 -64', straw[2], 2.6) + path('M-9 -25V-34Q0 -43 9 -34V-25Z', straw[3]) }),
 ]
-/** Beans on their poles. */
-const beans = [
-  beam(-42, 1, 10, -168, 5), beam(42, 1, -10, -166, 5), beam(2, 1, 0, -172, 5),
-  ...[[-30, -40, 20], [-12, -96, -30], [30, -34, 200], [14, -84, 160], [6, -60, -20], [-4, -132, 190], [4, -148, 10], [-24, -64, 170], [22, -58, 10]].map(([x, y, r], i) => part(move(curve([[0, 0, 'c'], [8, -10], [22, -8], [30, 3, 'c'], [18, 10], [7, 8]]), { x, y, r, s: i % 2 ? 0.9 : 1.1 }), g.hedge, { shade: 2.4, rim: 2 })),
-  ...[[-22, -52, 6], [18, -74, -4], [2, -104, 3]].map(([x, y, r]) => part(move(limb([[0, 0], [3, 14], [0, 30]], [5, 8, 4], 8), { x, y, r }), ['#F6F6B4', '#CBD07A', '#98A066', '#66684F'], { shade: 2, rim: 2 })),
-  part(soft([[-9, -160], [9, -160], [8, -152], [-8, -152]], 2), g.cloth, { shade: 2, rim: 0 }),
-]
-
 /** Every object is a frame of one picture, in this order; the large ones come last. */
-const objects = [sacks, arms, barrow, bell, trowel, slate, scarecrow, hive, beans, shears].map((parts) => figure(parts)).concat(landmarks.map((draw) => draw()))
+const objects = [sacks, arms, barrow, bell, trowel, slate, scarecrow, hive, shears].map((parts) => figure(parts)).concat(landmarks.map((draw) => draw()))
 
 /** Balls of box on a stem, in a pot: what stands where other worlds have trees. Origin 112 px above the foot. */
 function tree() {
