@@ -5,6 +5,4 @@ export const generator = defineKind(
   'generator',
   thing([-20, -20, 20, 0], Z.scenery, { stands: true, animations: loop(3, 0.05) }),
 )
-/** Behind everything. */
-export const tower = defineKind('tower', thing([-20, -20, 20, 0], 0, { stands: true }))
 export const gantry = defineKind('gantry', thing([-20, -20, 20, 0], Z.far, { stands: true }))

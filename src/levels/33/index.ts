@@ -2,5 +2,10 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 3000, tint: 0xffaee0, pictures: { blacklevel: 'subway', MovingPlatform: 'train' } },
+  look: {
+    backdrop: 'worlds/7/moon',
+    from: 3000,
+    tint: 0xffaee0,
+    pictures: { blacklevel: 'subway', MovingPlatform: 'train' },
+  },
 } satisfies LevelParts

@@ -3,6 +3,11 @@ import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
 export default {
-  look: { from: 2400, tint: 0xffd8b4, pictures: { TiledGrassPlatform: 'pierGround', blacklevel: 'paperWall' } },
+  look: {
+    backdrop: 'worlds/7/pier',
+    from: 2400,
+    tint: 0xffd8b4,
+    pictures: { TiledGrassPlatform: 'pierGround', blacklevel: 'paperWall' },
+  },
   settings: { WaterOpacityDrop: 50, WaterDrainPerFrame: 0, BoundfishDamageRules: 1 },
 } satisfies LevelParts

@@ -6,7 +6,12 @@ import { bomb } from './kinds.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 4700, tint: 0xd4869c, pictures: { MovingPlatform: 'tram', bossprotector: 'tubo' } },
+  look: {
+    backdrop: 'worlds/7/bitten',
+    from: 4700,
+    tint: 0xff9aa4,
+    pictures: { MovingPlatform: 'tram', bossprotector: 'tubo' },
+  },
   settings: {
     MusicTrack: 'theme-remix.mp3',
     MusicVolume: 20,

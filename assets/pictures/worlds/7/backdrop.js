@@ -5,7 +5,7 @@ import { circle, common, curve, dice, edge, mix, path, soft, stroke } from '#kit
 import { halo } from '#kit/night.js'
 import { cable, house } from '#kit/skyline.js'
 
-const glow = [940, 500]
+export const glow = [940, 500]
 
 /** The underside of a bank of clouds that rolls in like surf, upside down: every wave ends in a point. */
 function surf(y, size, seed, slope = 0) {
@@ -21,7 +21,8 @@ function surf(y, size, seed, slope = 0) {
   return curve([[-400, -300, 'c'], ...low, [W + 500, -300, 'c']])
 }
 
-function sky() {
+/** `moon` shines through the gaps between the clouds; where it does, nobody needs searchlights. */
+export function sky(moon = '') {
   const at = `gradientUnits="userSpaceOnUse" cx="${glow[0]}" cy="${glow[1]}"`
   const stops = (list) => list.map(([offset, colour, opacity = 1]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`).join('')
   const defs =
@@ -34,11 +35,11 @@ function sky() {
   /** A searchlight of the next town, and where it meets the clouds. */
   const search = (x, to, y, wide) => path(`M${x - 5} ${glow[1] + 30}L${to - wide} ${y}H${to + wide}L${x + 5} ${glow[1] + 30}Z`, 'url(#search)') + path(circle(to, y, wide * 1.5, wide * 0.56), 'url(#spot)')
   return svg(
-    path(`M0 0h${W}v720H0Z`, 'url(#sky)') + path(`M0 0h${W}v720H0Z`, 'url(#town)') +
+    path(`M0 0h${W}v720H0Z`, 'url(#sky)') + path(`M0 0h${W}v720H0Z`, 'url(#town)') + moon +
       bank(surf(150, 62, 4, 0.02), '#2F4290', '#50488F', 2.6) +
       bank(surf(84, 92, 12, 0.02), '#1C2E6E', '#2A3C82', 3) +
       bank(surf(0, 120, 3, 0.02), '#0F1B4A', '#16275E', 3) +
-      search(890, 700, 132, 44) + search(990, 1180, 96, 40) + nextTown(),
+      (moon ? '' : search(890, 700, 132, 44) + search(990, 1180, 96, 40)) + nextTown(),
     defs + spot,
   )
 }
@@ -56,7 +57,7 @@ function nextTown() {
 }
 
 const far = { lit: '#35569F', dark: '#2A468C', pane: '#2F4E96', glass: '#243D7E', roof: '#263F82', shine: '#587FC4', lamp: '#F2B765', dim: '#8C7480' }
-const mist = (y, size, seed) => sea(y, size, seed, '#5F88CF', ['#2F4F98', '#3859A4', '#4064B0'])
+export const mist = (y, size, seed) => sea(y, size, seed, '#5F88CF', ['#2F4F98', '#3859A4', '#4064B0'])
 
 function towers() {
   // x, upper edge, width, roof
@@ -68,20 +69,24 @@ function towers() {
   return svg(back.map(([at, top, w, hat], i) => wrap(at, 140, (x) => house({ x, top, foot: 640, w, lean: 12 + (640 - top) * 0.08, seed: i + 2, hat, tones: far, lights: 0.02, cell: 13 }))).join('') + mist(566, 50, 14))
 }
 
-/** The hill: a wave of houses about to break, and the track up its long side. */
-function hill(x) {
-  const r = dice(21)
-  const crest = [x + 330, 232]
-  const foot = 670
-  const flow = (u, t) => {
-    const a = crest[0] - 30 - 560 * t ** 1.16 + 30 * Math.sin(t * Math.PI)
-    const b = crest[0] + 52 + 210 * t ** 1.4 - 130 * Math.sin(t * Math.PI * 0.74)
-    return [a + (b - a) * u, crest[1] + (foot - crest[1]) * t - Math.sin(u * Math.PI) * 10]
-  }
+/** Across and down the hill at x: a wave of houses about to break. */
+const slope = (x) => (u, t) => {
+  const [top, foot] = [232, 670]
+  const a = x + 300 - 560 * t ** 1.16 + 30 * Math.sin(t * Math.PI)
+  const b = x + 382 + 210 * t ** 1.4 - 130 * Math.sin(t * Math.PI * 0.74)
+  return [a + (b - a) * u, top + (foot - top) * t - Math.sin(u * Math.PI) * 10]
+}
+export function outline(x) {
   const steps = [0, 0.05, 0.12, 0.22, 0.36, 0.52, 0.7, 0.86, 1]
-  const whole = curve([...steps.map((t) => flow(1, t)), ...steps.toReversed().map((t) => flow(0, t))])
+  return curve([...steps.map((t) => slope(x)(1, t)), ...steps.toReversed().map((t) => slope(x)(0, t))])
+}
+
+/** The hill, and the track up its long side. */
+export function hill(x) {
+  const r = dice(21)
+  const flow = slope(x)
   const haze = (colour, t = 0.24) => mix(colour, '#3C62AE', t)
-  let s = path(whole, haze('#1B3274'))
+  let s = path(outline(x), haze('#1B3274'))
   const walls = [['#3F62AE', '#2B478E'], ['#4A5DAA', '#33418C'], ['#3B6CAA', '#284F8A'], ['#5C56A2', '#423C86']]
   for (let row = 0; row < 10; row++) {
     const t = 0.05 + (row / 10) ** 1.05 * 0.93
@@ -132,9 +137,10 @@ function funicular(x0, y0, x1, y1) {
   )
 }
 
-function middle() {
+/** `draw` puts its landmark at an x. */
+export function middle(draw = hill) {
   const beam = (x) => `<linearGradient id="beam${x - 70}" gradientUnits="userSpaceOnUse" x1="${x + 110}" y1="0" x2="${x - 300}" y2="0"><stop offset="0" stop-color="#FFD778" stop-opacity=".6"/><stop offset="1" stop-color="#FFB84E" stop-opacity="0"/></linearGradient>`
-  return svg(wrap(430, 700, hill) + mist(604, 46, 7), beam(430) + beam(430 - W) + beam(430 + W))
+  return svg(wrap(430, 700, draw) + mist(604, 46, 7), beam(430) + beam(430 - W) + beam(430 + W))
 }
 
 const dusk = { lit: '#2E4E98', dark: '#234084', pane: '#294790', glass: '#1E3878', roof: '#1E3878', shine: '#4B74BE' }

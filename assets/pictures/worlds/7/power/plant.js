@@ -1,5 +1,5 @@
-// The power station: its hall, the machines in it that still turn, and the towers behind its yard.
-import { circle, common, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
+// The power station: its hall, the machines in it that still turn, and what stands in its yard.
+import { circle, curve, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { bar, box, part } from '../rooftops.js'
 
@@ -33,18 +33,6 @@ function generator(r) {
   ])
 }
 
-/** A cooling tower, as tall as the picture lets it be. What rises from it is lit from below. */
-function tower() {
-  const wall = curve([[-150, 0, 'c'], [-118, -150], [-98, -270], [-104, -340], [-112, -372, 'c'], [112, -372, 'c'], [104, -340], [98, -270], [118, -150], [150, 0, 'c']])
-  const steam = [[-70, -386, 34], [-24, -402, 46], [34, -396, 42], [78, -420, 36], [16, -440, 40], [66, -462, 30], [112, -452, 24], [122, -486, 18]]
-  const bands = [[-104, -316], [-112, -180]].map(([x, y]) => `M${x - 20} ${y}Q0 ${y + 20} ${20 - x} ${y}`).join('')
-  return (
-    path(steam.map(([x, y, r]) => circle(x, y, r)).join(''), '#3E6E9C', 'opacity=".55"') + path(steam.map(([x, y, r]) => circle(x + 6, y + 8, r * 0.7)).join(''), '#6FA0BC', 'opacity=".4"') +
-    path(wall, '#27508A') + path(common(wall, edge(wall, 34, 0)), '#39689E') + path(common(wall, edge(wall, -46, 0)), '#1D3F74') + stroke(bands, '#1D3F74', 5) +
-    path(circle(0, -370, 112, 13), '#17335F') + [-104, 0, 104].map((x) => halo(x, -362 + (x ? 0 : 16), 20, '#FF6A5A', 0.3, 2) + path(circle(x, -362 + (x ? 0 : 16), 5), '#FFB0A0')).join('')
-  )
-}
-
 /** What carries the girders over the yard. */
 const rungs = [0, 1, 2, 3, 4].map((i) => `M-13 ${-i * 46}L13 ${-46 - i * 46}M13 ${-i * 46}L-13 ${-46 - i * 46}`).join('')
 const gantry = [
@@ -55,6 +43,5 @@ const gantry = [
 export const pictures = {
   turbineHall: { box: [0, 0, 480, 240], frames: still(hall()), slice: [0, 0, 0, 0] },
   generator: { box: [-156, -140, 328, 144], density: 1, frames: frames([0, 20, 40], generator) },
-  tower: { box: [-156, -510, 312, 512], density: 0.75, frames: still(tower()) },
   gantry: { box: [-36, -240, 72, 244], density: 1, frames: still(figure(gantry)) },
 }
