@@ -78,21 +78,21 @@ test('a crate stops the shots of plants until a ball breaks it', () => {
 })
 
 test('who has thrown her last ball finds those of the layout again, as long as a boss needs them', () => {
-  const balls = 'BaseballBallCharge 200,570 900,570 3500,570'
-  for (const [boss, lying] of [
-    [bar(200), 3],
-    [bar(0), 1],
-    ['', 1],
+  const balls = 'BaseballBallCharge 200,570 900,570'
+  for (const [boss, back] of [
+    [bar(200), 2],
+    [bar(0), 0],
+    ['', 0],
   ] as const) {
     const { level, run, put, count } = play(`${balls}\n${boss}`, {}, 6)
     put(900, 400)
     run(60)
     level.Ammo = 1
     run(2)
-    expect(count(BaseballBallCharge)).toBe(1)
+    expect(count(BaseballBallCharge)).toBe(0)
     put(500, 500)
     run(1, { keys: Key.Shoot })
-    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, lying])
+    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, back])
   }
 })
 

@@ -11,11 +11,8 @@ export const takeAmmo: LevelRule = (level) => {
   showAmmo(level)
 }
 
-/** In front of a boss nobody runs out of balls: with the last one thrown and none in sight, all return to their places. */
+/** In front of a boss nobody runs out of balls: with the last one thrown and none lying about, all return to their places. */
 export const ballsComeBack: LevelRule = (level) => {
-  if (level.Ammo || !level.which(bosslife, ({ width }) => width > 0).length) return
-  const left = level.all(BaseballBallCharge)
-  if (left.some((ball) => level.away(ball) < 1)) return
-  for (const { x, y, z } of level.supply)
-    if (!left.some((ball) => ball.x === x && ball.y === y)) level.create(BaseballBallCharge, x, y).z = z
+  if (level.Ammo || level.first(BaseballBallCharge) || !level.which(bosslife, ({ width }) => width > 0).length) return
+  for (const { x, y, z } of level.supply) level.create(BaseballBallCharge, x, y).z = z
 }
