@@ -96,10 +96,11 @@ const worlds: readonly LevelParts[] = [
       SkeletonShotScaleDivisor: 10,
     },
     look: { pictures: { scenery: 'coastScenery', blacklevel: 'seaCave' } },
-    // in front of the water, which may end anywhere behind it
     kinds: [
+      // in front of the water, which may end anywhere behind it
       [TiledGrassPlatform, { z: 37 }],
-      [TiledCastlePlatform, { z: 37 }],
+      // nobody sees it: a whale, or the furniture that stands on it
+      [TiledCastlePlatform, { picture: '' }],
     ],
   },
   // the dream fair

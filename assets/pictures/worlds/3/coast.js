@@ -1,6 +1,6 @@
-// What carries the player on the coral coast: sand, ship's planks, drains; and the fire coral where it ends.
+// What carries the player on the coral coast: sand and ship's planks; and the fire coral where it ends.
 import { boulder, ground, sides } from '#kit/ground.js'
-import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 
 const T = 64
 
@@ -54,22 +54,6 @@ function ledge() {
   return figure([knee(-52), knee(52), { d: plank, c: drift, shade: 5, rim: 3.4, on: grain }, { d: heap, c: drifted, shade: 3, rim: 3 }])
 }
 
-// A drain, whitewashed, with a band of blue glaze; barnacles at its foot.
-const chalk = ['#FFFFF6', '#EDE3CD', '#B7ADA8', '#4D4252']
-const glaze = ['#C9E2EE', '#7FAFCB', '#5B86A9', chalk[3]]
-function drain() {
-  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
-  const mouth = curve([[-42, -47, 'c'], [-2, -48, 'c'], [2, -41], [9, -43], [14, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
-  const ring = { d: soft([[-35, 27], [35, 27], [35, 39], [-35, 39]], 4), c: glaze, shade: 3, rim: 2.6 }
-  const barnacle = (x, r) => ({ d: curve([[x - r, 51, 'c'], [x - r * 0.5, 51 - r * 1.1, 'c'], [x + r * 0.5, 51 - r * 1.1, 'c'], [x + r, 51, 'c']]), c: chalk, shade: 2, rim: 1.6, on: path(circle(x, 51 - r * 1.05, r * 0.42, r * 0.24), chalk[3]) })
-  return figure([
-    { d: shaft, c: chalk, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), chalk[2]) + stroke('M-14 -7l-4 4l3 4', chalk[2], 2.4) },
-    ring,
-    { d: mouth, c: chalk, shade: 9, rim: 5, on: path(common(mouth, 'M-60 -38Q0 -33 60 -38V-27Q0 -22 -60 -27Z'), glaze[1]) + path(common(edge(mouth, -9, -9), 'M-60 -38Q0 -33 60 -38V-27Q0 -22 -60 -27Z'), glaze[2]) + stroke('M-18 -47l4 8l-5 5l2 7', chalk[2], 2.6) },
-    barnacle(-29, 9), barnacle(-15, 6.4), barnacle(27, 7.4),
-  ])
-}
-
 /** The bottom of a pit: fire coral, the only coral that is red, for it burns. Seamless from side to side. */
 function fireCoral() {
   const hot = ['#FFC3A6', '#FF5F4E', '#D02F55', '#4E1236']
@@ -95,6 +79,5 @@ function fireCoral() {
 export const pictures = {
   TiledGrassPlatform: beach,
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
-  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
   killgground: { box: [0, 0, 128, 128], frames: still(fireCoral()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
 }

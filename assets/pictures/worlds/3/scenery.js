@@ -1,12 +1,11 @@
 // Scenery of the coral coast that stands in all of its levels: palms in the wind, sea grapes, shells, signs. Pale, with a soft line.
-import { circle, common, curve, figure, heap, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, curve, figure, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
 
 const soften = { out: 1.6, inner: 2 }
 const leaf = ['#EAF6B4', '#A9D387', '#78B48C', '#4C8878']
 const trunk = ['#F1DEB6', '#CBB08E', '#A38D80', '#74666A']
 const timber = ['#FBEBCB', '#D9BF9A', '#B29B88', '#7C6C6E']
 const shell = ['#FFFFFF', '#FBF1DC', '#DCCFBE', '#93868A']
-const rock = ['#FFFBE6', '#DDD5BE', '#B3B3AA', '#7C8789']
 
 /** A frond l px long whose lower edge is a comb; it droops as far as it is told. */
 function frond(l, droop) {
@@ -62,13 +61,11 @@ const bits = {
     const scallop = { d: curve([[-21, 1, 'c'], [-30, -7], [-28, -17], [-17, -22], [-6, -17], [-4, -7], [-13, 1, 'c']]), c: ['#F4F3FC', '#CBD0EA', '#A5ACD2', '#7880A8'], shade: 3, rim: 2.4, ...soften, on: stroke('M-17 0L-26 -10M-17 0L-21 -18M-17 0L-13 -18M-17 0L-8 -10', '#A5ACD2', 2) }
     return figure([scallop, ray(14, -12, 15)])
   })(),
-  '0.2': figure([{ d: curve([[-22, 1, 'c'], [-20, -11], [-8, -19], [8, -16], [18, -8], [23, 1, 'c']]), c: rock, shade: 4, rim: 3, ...soften }]),
-  '0.3': figure([
+  '0.2': figure([
     { d: limb([[18, -4], [30, -14], [34, -26]], [7, 5, 2], 8), c: timber, shade: 2, rim: 2, ...soften },
     { d: curve([[-52, -1], [-46, -9], [-14, -13], [22, -10], [50, -15], [55, -8], [40, -2], [8, 1], [-30, 2]]), c: timber, shade: 3.4, rim: 3, ...soften, on: stroke('M-38 -5Q-16 -9 2 -6M12 -4Q26 -4 38 -8', timber[2], 2) },
   ]),
 }
-const cloud = still(heap([[-34, -20, 28], [8, -30, 34], [48, -12, 28], [-66, 2, 22], [-10, 0, 34], [80, 8, 20], [34, 8, 28], [-88, 14, 14]], ['#FFFFFF', '#F2F9F0', '#FFFFF8'], -30, 20, 4, (d) => common(d, 'M-120 -90H120V20H-120Z')))
 
 /** Behind a thrown ball; its origin is the ball's. */
 const drop = (x, y, r) => `<path d="${circle(x, y, r, r * 1.12)}" fill="#F2FFFD" stroke="#2F9FB2" stroke-width="1.8"/>`
@@ -80,5 +77,4 @@ export const pictures = {
   bush: { box: [-68, -34, 136, 62], frames: still(bush()) },
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
   flecha: { box: [-46, -46, 94, 94], frames: still(sign()) },
-  Cloud: { box: [-110, -68, 220, 96], frames: cloud },
 }
