@@ -75,6 +75,8 @@ export class Answers {
   private readonly waters: Waters
   /** Balls in the air. */
   private readonly balls = new Set<Thing>()
+  /** Where each shot began. */
+  private readonly muzzles = new WeakMap<Thing, number>()
   private feast: Feast | undefined
 
   private player: Thing | undefined
@@ -123,6 +125,7 @@ export class Answers {
 
   /** Something new, such as a shot. */
   enter({ thing }: Actor) {
+    if (thing.is.shot) this.muzzles.set(thing, thing.x)
     const sound = SHOTS[thing.kind.name]
     if (sound) hear(this.world, sound, thing)
     if (sound === 'cannon' && this.world.away(thing) < 0.5) this.jolt(2)
@@ -341,13 +344,13 @@ export class Answers {
   }
 
   /** What lies under a thing. */
-  underlay({ is, vx, top, bottom }: Thing, x: number, y: number, brush: Brush) {
-    if (!is.shot || !vx || !this.player) return
-    const isHers = is.role === 'ball'
+  underlay(thing: Thing, x: number, y: number, brush: Brush) {
+    const { is, vx, top, bottom } = thing
+    if (!is.shot || !vx) return
     const size = (bottom - top) / BALL_SIZE
-    const high = isHers ? size : Math.max(1, Math.min(WIDEST, size))
-    const long = isHers ? high * Math.min(1, Math.abs(x - this.player.x) / TRAIL) : high
-    if (!isHers) brush.tint = DANGER
+    const high = is.role === 'ball' ? size : Math.max(1, Math.min(WIDEST, size))
+    const long = high * Math.min(1, Math.abs(x - (this.muzzles.get(thing) ?? x)) / TRAIL)
+    if (is.role !== 'ball') brush.tint = DANGER
     putFrame(brush, this.trail, x, y, vx < 0 ? -long : long, high)
   }
 
