@@ -2,6 +2,7 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { dirname, join } from 'node:path'
+import sharp from 'sharp'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { buildAssets, type Options } from '../tools/assets/build.js'
 
@@ -38,6 +39,13 @@ test('only what has changed is made anew', async () => {
   expect((await build()).made).toBe(0)
   write('pictures/things/coin.js', drawing('Coin', 'M-5 -6H4V6H-4Z'))
   expect((await build()).made).toBe(2)
+})
+
+test('a sheet can be shown smaller in steps of a 32nd, and nothing on it moves', async () => {
+  write('pictures/things/coin.js', drawing('Coin', 'M-4 -6H5V6H-4Z'))
+  const { assets } = await build()
+  const { width = 1, height = 1 } = await sharp(join(folder, 'out', assets.sheets.things?.file ?? '')).metadata()
+  expect([width % 32, height % 32]).toEqual([0, 0])
 })
 
 test('a drawing that fails is named', async () => {

@@ -46,6 +46,8 @@ interface Demand {
 export const SHEETS = 16
 /** Pixels for each of the game's: sheets hold no more. */
 export const SHARPEST = 2
+/** The sides of a sheet are multiples of this: in such steps it becomes smaller without moving anything on it. */
+const STEP = 32
 /** Pictures of fewer pixels come with their sheet: they turn up at any time, as figures and shots do. */
 const SMALL = 80_000
 /** Milliseconds after which a picture that can't be had is asked for again. */
@@ -177,9 +179,10 @@ export class Gallery {
     return image.loading
   }
 
-  /** Backdrops aren't sharp anyway. */
+  /** Backdrops aren't sharp anyway. Below a half, neighbours on the sheet would shine into each other. */
   private scaleOf({ brush }: LoadedImage) {
-    return brush === this.brush ? Math.min(1, this.sharpness / SHARPEST) : 1
+    const scale = Math.ceil((this.sharpness / SHARPEST) * STEP) / STEP
+    return brush === this.brush ? Math.min(1, Math.max(0.5, scale)) : 1
   }
 
   private async fetch(image: LoadedImage) {

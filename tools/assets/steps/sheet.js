@@ -7,6 +7,7 @@ import { raster } from '../raster.js'
 
 const LARGEST = 4096
 const GAP = 4 // between frames, so that none bleeds into the next where the atlas is shown smaller
+const STEP = 32 // its sides are multiples of this: so many smaller sizes have whole pixels, too
 
 export default async function sheet({ input: { name: sheet, drawings, paintings }, save, folder }) {
   const pictures = {}
@@ -41,13 +42,15 @@ function pack(frames) {
   const tallFirst = frames.toSorted((a, b) => b.height - a.height)
   const widest = Math.max(...frames.map((frame) => frame.width)) + 2 * GAP
   let best = { width: LARGEST, height: Infinity }
-  for (let width = widest; width <= LARGEST; width += 32) {
-    const height = placeInRows(tallFirst, width)
+  for (let width = whole(widest); width <= LARGEST; width += STEP) {
+    const height = whole(placeInRows(tallFirst, width))
     if (height <= LARGEST && width * height < best.width * best.height) best = { width, height }
   }
   placeInRows(tallFirst, best.width)
   return best
 }
+
+const whole = (length) => Math.ceil(length / STEP) * STEP
 
 function placeInRows(frames, width) {
   let [x, y, next] = [GAP, GAP, GAP]
