@@ -1,23 +1,26 @@
 // The hero is on stage: the limelight follows, and the stalls cheer where she passes.
-import { Player } from '../../kinds/index.ts'
+import { gobackground, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { audience, limelight } from './kinds.ts'
 
-/** Where the stage begins; the light waits there. */
-const STAGE = 1320
+/** How near she has to be to be cheered. */
 const NEAR = 260
-const SEAT = 740
+/** How far below the picture the stalls begin, and how high they jump there. */
+const PIT = 20
+const JOY = 22
 
+/** The light waits where all trapdoors end: before that, she is in the foyer. */
 const lightFollows: LevelRule = (level) => {
+  const { x: stage = 0 } = level.first(gobackground) ?? {}
   const { x = 0 } = level.first(Player) ?? {}
-  for (const light of level.all(limelight)) level.place(light, light.x + (Math.max(x, STAGE) - light.x) / 9, light.y)
+  for (const light of level.all(limelight)) level.place(light, light.x + (Math.max(x, stage) - light.x) / 9, light.y)
 }
 
 const stallsCheer: LevelRule = (level) => {
   const { x = 0 } = level.first(Player) ?? {}
   for (const guest of level.all(audience)) {
-    const joy = Math.max(0, 1 - Math.abs(guest.x - x) / NEAR)
-    level.place(guest, guest.x, SEAT - 22 * joy * Math.abs(Math.sin(level.time / 9 + guest.x)))
+    const joy = JOY * Math.max(0, 1 - Math.abs(guest.x - x) / NEAR)
+    level.place(guest, guest.x, level.height + PIT - joy * Math.abs(Math.sin(level.time / 9 + guest.x)))
   }
 }
 

@@ -83,7 +83,12 @@ const bill = (way) => {
 const gondola = (t) => {
   const moon = minus(circle(0, -22, 82, 66), circle(0, -62, 92, 62))
   const sway = Math.sin(t * Math.PI * 2) * 2
-  return stroke(`M-60 -6L${-30 + sway} -276M60 -6L${30 + sway} -276`, '#E9F7F4', 2.4, 'opacity=".8"') + figure([
+  // the threads fade away: nobody sees what they hang from
+  const thread = (from, to, opacity) => {
+    const at = (side, y) => `${side * (60 - y * 30) + y * sway} ${-6 - y * 270}`
+    return stroke([-1, 1].map((side) => `M${at(side, from)}L${at(side, to)}`).join(''), '#E9F7F4', 2.4, `opacity="${opacity}"`)
+  }
+  return thread(0, 0.5, 0.8) + thread(0.5, 0.7, 0.6) + thread(0.7, 0.85, 0.4) + thread(0.85, 1, 0.2) + figure([
     { d: moon, c: ['#FFFFFF', '#DDFBEA', '#8CCFC6', '#1F4A5C'], shade: 6, rim: 3, on: stroke('M-26 22q7 6 14 1M10 23q7 5 14 -1', '#3C7F86', 3) + path(circle(-36, 16, 6, 4) + circle(34, 16, 6, 4), '#F2A9C4') },
     { d: soft([[-70, -12], [70, -12], [70, 0], [-70, 0]], 5), c: turf, shade: 3, rim: 2 },
   ])
