@@ -44,6 +44,11 @@ test('turf is as high at its end as everywhere, whatever begins beside it', () =
   expect(land.find((frame) => tileOf(frame) === 3)?.height).toBeGreaterThan(50)
 })
 
+test('a wall under a thin ceiling has its line as far as the turf', () => {
+  const land = landscape([box(0, 200, 600, 240), box(0, 240, 40, 600)], tiles)
+  for (let y = 230; y < 590; y += 7) expect(at(land, 5, y)).toContain(SIDES[0])
+})
+
 test.each([10, 40, 131, 133, 700])('a picture covers %i px without a gap', (length) => {
   const pieces = divide(176, 84, 48, length)
   let end = 0

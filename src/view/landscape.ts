@@ -27,6 +27,8 @@ const TURF_OVERLAP = 13
 /** How much of its tiles the lower edge uses, and what it needs for itself on a thin island. */
 const LOW = 24
 const THIN = 10
+/** How far down the rounded ends of the turf reach. */
+const CORNER = 20
 /** Pieces of an even length don't end exactly where they should. */
 const NEARLY = 0.01
 /** The line of an open side lies in these outermost pixels of a tile. They are never stretched. */
@@ -126,13 +128,16 @@ export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame
   }
 
   function putSide(i: number, j: number, end: number, beside: -1 | 1) {
-    // the ends of the upper and lower edge have their piece of the side with them
-    const top = y(j) + (isLand(i, j - 1) ? -OVERLAP : SIZE)
+    // the ends of the upper and lower edge have their piece of the side with them, but not under a thin ceiling
+    const isUnderTurf = !isLand(i, j - 1)
+    const first = y(j) - (isUnderTurf ? 0 : OVERLAP)
     const bottom = y(end) + (isLand(i, end) ? OVERLAP : -THIN)
-    for (let at = top; at < bottom; at += SIZE) {
-      const height = Math.min(SIZE, bottom - at)
-      if (beside < 0) put(Tile.left, x(i), at, SIZE, height, { bottom: height })
-      else put(Tile.right, x(i + 1) - SIZE, at, SIZE, height, { bottom: height })
+    for (let at = first; at < bottom; at += SIZE) {
+      const top = isUnderTurf && at === first ? CORNER : 0
+      const height = Math.min(SIZE, bottom - at) - top
+      const part = { top, bottom: top + height }
+      if (beside < 0) put(Tile.left, x(i), at + top, SIZE, height, part)
+      else put(Tile.right, x(i + 1) - SIZE, at + top, SIZE, height, part)
     }
   }
 
