@@ -1,5 +1,5 @@
 // The slime's den by moonlight.
-import { blacklevel, cannon, hellbackground, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
+import { blacklevel, cannon, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import {
@@ -17,7 +17,7 @@ export default {
   look: {
     backdrop: 'worlds/5/den',
     tint: 0x6c94ea,
-    pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow', hellbackground: 'vein' },
+    pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow' },
   },
   settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2, helldoor] },
   kinds: [
@@ -33,8 +33,6 @@ export default {
     [cannon, { solid: undefined }],
     // the vein lies in front of the ground: nobody throws into it
     [blacklevel, { z: 11 }],
-    // it runs; the second animation is lit up
-    [hellbackground, { animations: [...loop(4, 0.09), ...loop(4, 0.05)] }],
   ],
   rules,
   instead: [

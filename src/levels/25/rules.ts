@@ -1,6 +1,6 @@
 // The great slime spits poison whenever it turns, and so does the cannon. Every ball that hits it brings the morning
 // nearer.
-import { bosslife, cannon, GoLeft, GoRight, hellbackground, Player, SlimeWalk2 } from '../../kinds/index.ts'
+import { bosslife, cannon, GoLeft, GoRight, Player, SlimeWalk2 } from '../../kinds/index.ts'
 import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
 import { SHOT_SPEED } from '../../rules/foes/fire.ts'
@@ -8,7 +8,7 @@ import type { LevelRule } from '../../rules/level.ts'
 import { mixLight } from '../../rules/light.ts'
 import { takeLife } from '../../rules/player/life-bar-damage.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
-import { poisonball } from './kinds.ts'
+import { poisonball, vein } from './kinds.ts'
 
 export const cannonFiresPoison = fires(cannon, undefined, poisonball)
 
@@ -60,10 +60,10 @@ const FADING = 1
 const morningComes: LevelRule = (level) => {
   const left = Math.max(0, level.first(bosslife)?.width ?? 0)
   const glow = (GLOW * left) / (left + level.bossHits * BOSS_HIT)
-  for (const vein of level.all(hellbackground)) {
-    vein.animation = vein.opacity > glow ? 1 : 0
-    vein.opacity = Math.max(glow, vein.opacity - FADING)
-    level.look.tint = mixLight(MORNING, NIGHT, vein.opacity / GLOW)
+  for (const part of level.all(vein)) {
+    part.animation = part.opacity > glow ? 1 : 0
+    part.opacity = Math.max(glow, part.opacity - FADING)
+    level.look.tint = mixLight(MORNING, NIGHT, part.opacity / GLOW)
   }
 }
 
