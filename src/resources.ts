@@ -59,3 +59,6 @@ export const sounds = [
 ] as const
 
 export type SoundName = (typeof sounds)[number]
+
+/** So it begins, as bells. */
+export const TITLE_TUNE = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]

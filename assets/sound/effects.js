@@ -248,7 +248,7 @@ export const effects = {
     ],
   },
 
-  // --- the last steps of the game: the notes that the menu's tune begins with
+  // --- the first steps of the game, and the last: the notes that the menu's tune begins with
   ...Object.fromEntries(Object.entries({ a: A4, b: A4 + 2, d: D5, e: D5 + 2, f: D5 + 4 }).map(([name, note]) => [`bell-${name}`, {
     file: `bell-${name}`, seconds: 1.2, volume: 100, heard: -17, room: 0.3,
     layers: [[0, 1], [12, 0.4], [-12, 0.4]].map(([up, level]) => ({ wave: 'bell', note: note + up, ratio: 3, index: 0.7, indexTime: 0.1, level, lasts: 1.1, attack: 0.004, decay: 0.35, sustain: 0 })),

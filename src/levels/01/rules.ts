@@ -1,8 +1,8 @@
 // The meadow sings.
 import { touch } from '../../engine/thing.ts'
 import { BaseballBall, enemyshoot, Player, SlimeWalk } from '../../kinds/index.ts'
+import { TITLE_TUNE } from '../../resources.ts'
 import type { LevelRule } from '../../rules/level.ts'
-import { NOTES } from '../40/ending.ts'
 import { bellflower, bellTree } from './kinds.ts'
 
 const PASSING = [Player, BaseballBall, enemyshoot, SlimeWalk]
@@ -16,7 +16,7 @@ const flowersRing: LevelRule = (level) => {
       if (flower.clock === Number.POSITIVE_INFINITY) flower.animation = 0 // it hangs still again
     } else if (!flower.animation) {
       flower.animation = 1
-      level.device.play(NOTES[i % NOTES.length] ?? 'bell-a', 100 / (1 + level.away(flower) ** 2))
+      level.device.play(TITLE_TUNE[i % TITLE_TUNE.length] ?? 'bell-a', 100 / (1 + level.away(flower) ** 2))
     }
   }
 }

@@ -20,7 +20,7 @@ import {
   TiledCastlePlatform2,
   TiledGrassPlatform2,
 } from '../../kinds/index.ts'
-import type { SoundName } from '../../resources.ts'
+import { TITLE_TUNE } from '../../resources.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { breach, bridge, lookout, morning, net, piece, rack, scaffold } from './kinds.ts'
@@ -37,9 +37,6 @@ const LEFT = 220
 /** What hangs on a chain has lost its colours. */
 const STOLEN = 0x8794b4
 const FREE = 0xffffff
-/** So begins the tune of the title: one note for each piece. */
-export const NOTES = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]
-
 /** Of each piece, once it lies in the bridge. */
 const LENGTH = 2 * piece.box[2]
 /** How the pieces come down, soon after he has begun to suffer: one after the other, slower and slower. */
@@ -128,7 +125,7 @@ const piecesWake: LevelRule = (level) => {
   if (!hero) return
   for (const [i, one] of level.all(piece).entries()) {
     if (level.isStart) one.tint = STOLEN
-    const note = NOTES[i]
+    const note = TITLE_TUNE[i]
     const isUnderHer =
       isBossBeaten(level) && hero.x > one.left && hero.x < one.right && Math.abs(hero.bottom - one.top) < 1
     if (!isUnderHer || one.tint === FREE || !note) continue
