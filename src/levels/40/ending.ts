@@ -12,6 +12,7 @@ import {
   Jumpthru,
   killgground,
   LifeHeart,
+  MovingPlatform,
   PlayerHitBox,
   portal,
   ROPE,
@@ -23,7 +24,7 @@ import {
 import { TITLE_TUNE } from '../../resources.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { breach, bridge, lookout, morning, net, piece, rack, scaffold } from './kinds.ts'
+import { breach, bridge, lookout, morning, net, piece, rack, scaffold, shadow } from './kinds.ts'
 
 const KEGS = 3
 /** How light the hall is, by the number of kegs that have burst. */
@@ -47,8 +48,8 @@ const FALL = 'fall'
 /** Seconds that he suffers before he bursts, and what then leaves with his hull. */
 const AGONY = 0.65
 const HULL = [
-  ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, dieground, net, rack, scaffold, breach],
-  ...[scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
+  ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, MovingPlatform, dieground, net, rack, scaffold, breach],
+  ...[shadow, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
 ]
 
 /** Opacity a step with which the hull opens. */
