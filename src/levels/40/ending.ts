@@ -5,7 +5,6 @@ import {
   bosslifeBack,
   Coin,
   chain,
-  dieground,
   enterbackground,
   eyes,
   godoor,
@@ -48,7 +47,7 @@ const FALL = 'fall'
 /** Seconds that he suffers before he bursts, and what then leaves with his hull. */
 const AGONY = 0.65
 const HULL = [
-  ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, MovingPlatform, dieground, net, rack, scaffold, breach],
+  ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, MovingPlatform, net, rack, scaffold, breach],
   ...[shadow, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
 ]
 
