@@ -5,6 +5,7 @@ import { Game } from '../src/engine/game.ts'
 import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
+import type { Thing } from '../src/engine/thing.ts'
 import {
   BarraSprite,
   bosslife,
@@ -44,13 +45,13 @@ describe.each([...levels])('level %i', (_, scene) => {
 })
 
 /** A level with the hero somewhere else than at its start, and what happens there while somebody plays. */
-function playAt(number: number, x: number, y: number, steps: number, keysAt: (time: number) => number) {
+function playAt(number: number, x: number, y: number, steps: number, keysAt: (time: number, hero: Thing) => number) {
   const scene = levels.get(number)
   const level = scene?.start()
   const hero = level?.first(PlayerHitBox)
   if (!level || !hero) throw new Error(`Level ${number} is missing`)
   level.place(hero, x, y)
-  for (let i = 0; i < steps; i++) step(level, scene?.rules ?? [], { ...noInput, keys: keysAt(i) })
+  for (let i = 0; i < steps; i++) step(level, scene?.rules ?? [], { ...noInput, keys: keysAt(i, hero) })
   return { level, life: level.first(BarraSprite)?.width, bossLife: level.first(bosslife)?.width }
 }
 
@@ -60,10 +61,17 @@ test('level 7: one ball takes the floor from under an army, and nobody of it com
   expect(life).toBe(480)
 })
 
-test('no king falls to somebody who stands still and hammers the key', () => {
+test('no king falls to somebody who hammers the key, standing still or jumping to and fro', () => {
   const hammer = (time: number) => (time % 12 < 6 ? Key.Shoot : 0)
   expect(playAt(6, 1872, 440, 20 * 60, hammer).bossLife).toBeGreaterThan(300)
-  for (const x of [1450, 1740, 2050]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(700)
+  for (const x of [1450, 1740, 2050]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(600)
+  let way: number = Key.Right
+  const toAndFro = (time: number, { x }: Thing) => {
+    if (x < 1400) way = Key.Right
+    if (x > 2100) way = Key.Left
+    return hammer(time) | Key.Jump | way
+  }
+  expect(playAt(10, 1450, 560, 30 * 60, toAndFro).bossLife).toBeGreaterThan(300)
 })
 
 test('level 16: the slime on the roof of the station gets on the horse as he comes by', () => {

@@ -27,8 +27,8 @@ export default {
         box: [-66, -10, 60, 75],
         // a hop is 80 px high and takes 43 steps
         character: walker(90, 456),
-        // two hops: his cheeks fill, and he spits as he lands
-        animations: frames(...[12, 10, 12, 9, 4, 12, 16, 11].map((steps) => steps / 60)),
+        // in every hop his cheeks fill, and he spits as he lands
+        animations: frames(...[12, 10, 12, 9].map((steps) => steps / 60)),
       },
     ],
   ],

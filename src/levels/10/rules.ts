@@ -9,7 +9,7 @@ import { mud, smith } from './kinds.ts'
 const MOUTH = 50
 
 /** How he glows, by the number of hits, and how much faster he is with every one. */
-const GLOW = [0xffffff, 0xffe8dd, 0xffd4c2, 0xffc0a6, 0xffae8d, 0xff9e78, 0xff9064]
+const GLOW = [0xffffff, 0xffe8dd, 0xffd4c2, 0xffc0a6, 0xffae8d, 0xff9e78]
 const FASTER = 15
 
 export const shotHitsKing = shotHurtsBoss(boundfish)
