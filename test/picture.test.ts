@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { Thing } from '../src/engine/thing.ts'
 import { dieground } from '../src/kinds/index.ts'
 import { putBackdrop } from '../src/view/backdrop.ts'
-import type { Frame } from '../src/view/brush.ts'
+import { Canvas, type Frame } from '../src/view/brush.ts'
 import type { Effect, Effects } from '../src/view/effects.ts'
 import { crumble } from '../src/view/exits.ts'
 import type { BackdropLayer } from '../src/view/gallery.ts'
@@ -115,4 +115,22 @@ test.each([
       expect(put.at(-1)?.right).toBeGreaterThanOrEqual(1440)
       for (const [i, { left }] of put.entries()) if (i) expect(left).toBeCloseTo(put[i - 1]?.right ?? 0)
     }
+})
+
+test('a level of any size leaves room for what lies over it', () => {
+  const gl = new Proxy(
+    { canvas: { addEventListener() {} } },
+    { get: (own, name) => Reflect.get(own, name) ?? (() => 1) },
+  )
+  const canvas = new Canvas(gl as unknown as WebGL2RenderingContext)
+  canvas.resize(1, 1600, 720)
+  const brush = canvas.addBrush(1)
+  const part = tiles[0] as Frame
+  for (let x = -6400; x < 6400; x += 64) for (let y = -6400; y < 6400; y += 64) brush.put(part, x, y, 64, 64)
+  const land = brush.end
+  expect(land).toBeLessThan(450)
+  // mirrored and turned, at the edge of the widest screen
+  brush.turn = 32
+  brush.put(part, 1440 + 10, 300, -64, 64)
+  expect(brush.end).toBe(land + 1)
 })

@@ -4,6 +4,8 @@ import { type Move, pack } from './pack.ts'
 /** Room for so many rectangles, more than any view can hold, and the numbers for each. */
 const MOST = 2048
 const SIZE = 10
+/** The game's 1280 px lie in the middle of every view. */
+const MIDDLE = 640
 
 const vertex = `#version 300 es
 uniform vec4 uView;
@@ -211,13 +213,22 @@ export class Brush {
   put({ image, fromX, fromY, toX, toY }: Part, x: number, y: number, width: number, height: number) {
     if (image.slot < 0 || this.count === this.most) return
     const { tint, zoom } = this
+    const { numbers, colours, aside, height: below } = this.canvas
+    const left = x * zoom + this.x
+    const top = y * zoom + this.y
+    const wide = width * zoom
+    const high = height * zoom
+    // a high level is much larger than what is seen of it
+    const reach = (Math.abs(wide) + Math.abs(high)) / 2
+    const fromMiddle = Math.abs(left + wide / 2 - MIDDLE)
+    const middleY = top + high / 2
+    if (fromMiddle - reach > aside || middleY + reach < 0 || middleY - reach > below) return
     const turn = this.turn * 256
-    const { numbers, colours } = this.canvas
     const at = (this.first + this.count++) * SIZE
-    numbers[at] = x * zoom + this.x
-    numbers[at + 1] = y * zoom + this.y
-    numbers[at + 2] = width * zoom
-    numbers[at + 3] = height * zoom
+    numbers[at] = left
+    numbers[at + 1] = top
+    numbers[at + 2] = wide
+    numbers[at + 3] = high
     numbers[at + 4] = (fromX + image.x) / image.width
     numbers[at + 5] = (fromY + image.y) / image.height
     numbers[at + 6] = (toX + image.x) / image.width
@@ -257,6 +268,9 @@ export class Canvas {
   readonly numbers = new Float32Array(MOST * SIZE)
   readonly colours = new Uint32Array(this.numbers.buffer)
   buffer: WebGLBuffer | null = null
+  /** How far the view reaches to either side of its middle, and how high it is. */
+  aside = Infinity
+  height = Infinity
   private readonly view = new Float32Array(4)
   private readonly brushes: Brush[] = []
   /** Rectangles and places for textures that have a brush. */
@@ -302,7 +316,9 @@ export class Canvas {
     const { canvas } = this.gl
     canvas.width = Math.round(width * sharpness)
     canvas.height = Math.round(height * sharpness)
-    this.view.set([2 / width, -2 / height, -1280 / width, 1])
+    this.aside = width / 2
+    this.height = height
+    this.view.set([2 / width, -2 / height, (-2 * MIDDLE) / width, 1])
   }
 
   paint() {
