@@ -1,9 +1,12 @@
 // The walled yard: a pot that is butted from below.
 import { dieground, guisante, Ladder, piranhaboss, TiledGrassPlatform2 } from '../../kinds/index.ts'
-import { loop } from '../../kinds/shape.ts'
+import { frames, loop } from '../../kinds/shape.ts'
 import { shotHitsBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelParts } from '../scene.ts'
 import { potStopsShots, rules } from './rules.ts'
+
+/** To the left, at once to the right, and then it draws breath. */
+const SPITS = frames(0.1, 0.3, 0.3, 0.3, 0.3, 0.3, 0.4, 0.4)
 
 export default {
   look: { backdrop: 'worlds/6/kilns', from: 400, tint: 0xffa8a0, pictures: { blacklevel: 'shadeWall' } },
@@ -14,7 +17,8 @@ export default {
     PeasCanBeHit: true,
   },
   kinds: [
-    [piranhaboss, { picture: 'potBoss', box: [-100, -90, 100, 118], animations: loop(8, 0.4) }],
+    // as high as she is thrown: who has butted him falls back through him unharmed
+    [piranhaboss, { picture: 'potBoss', box: [-100, -180, 100, 118], animations: SPITS }],
     [dieground, { picture: 'smallPot', animations: loop(1, 1) }],
   ],
   rules,
