@@ -2,7 +2,7 @@
 
 import { g } from '#kit/garden.js'
 import { boulder, ground, sides, stratum } from '#kit/ground.js'
-import { common, curve, edge, figure, move, path, soft, still, stroke } from '#kit/lib.js'
+import { common, curve, edge, figure, move, path, soft, stroke } from '#kit/lib.js'
 import { shields, lawn as trimmed } from './ground.js'
 
 const T = 64
@@ -77,15 +77,6 @@ const ivy = (points) => figure([{ d: curve(points), c: g.lime, shade: 2, rim: 2.
 const wall = ground(dusk, [bricks(cool, 0), bricks(cool, 1)], (kind, left, right) =>
   capped(kind, left, right) + (kind === 'left' ? ivy([[2, 2, 'c'], [34, 1, 'c'], [32, 9], [26, 12], [20, 21], [15, 13], [8, 30], [1, 18]]) : kind === '1' ? ivy([[30, 1.6, 'c'], [52, 1.6, 'c'], [49, 7], [44, 13], [39, 8], [34, 8]]) : ''))
 
-/** A trellis to climb: rungs every 32 px. */
-function trellis() {
-  const rail = (x) => ({ d: soft([[x - 4.5, -78, 4], [x + 4.5, -78, 4], [x + 4.5, 78, 3], [x - 4.5, 78, 3]], 3), c: g.timber, shade: 2.6, rim: 2.4 })
-  const rung = (y) => ({ d: soft([[-20, y - 4], [20, y - 4], [20, y + 4], [-20, y + 4]], 2), c: g.timber, shade: 2.4, rim: 2 })
-  const sprout = (x, y, r) => ({ d: move(curve([[0, 0, 'c'], [5, -6], [14, -5], [20, 1, 'c'], [12, 6], [5, 5]]), { x, y, r }), c: g.lime, shade: 2, rim: 2 })
-  return figure([[-64, -32, 0, 32, 64].map(rung), rail(-18), rail(18), sprout(-18, 48, 200), sprout(18, 16, -30), sprout(-18, -16, 170), sprout(18, -48, 10)])
-}
-
 export const pictures = {
   TiledGrassPlatform2: paler, mazeGround: maze, tiledGround: tiled, strawGround: bed, TiledCastlePlatform: wall,
-  Ladder: { box: [-42, -82, 84, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(trellis()) },
 }

@@ -2,8 +2,8 @@
 
 import { beam, g, part } from '#kit/garden.js'
 import { landmarks } from '#kit/garden-landmarks.js'
-import { circle, common, curve, figure, frames, group, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
-import { clipped, streak } from '#kit/topiary.js'
+import { circle, common, curve, figure, frames, group, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { clipped } from '#kit/topiary.js'
 
 const straw = ['#FFF3B8', '#E3C77A', '#B3956A', '#7D6554']
 const coat = ['#F0CDD3', '#C294A9', '#96708E', '#6B4F70']
@@ -83,26 +83,11 @@ function tree() {
   }
   return figure([beam(0, 80, 2, -80, 9), ball(4, 10, 30, 5), ball(0, -54, 44, 3), part(soft([[-26, 76], [26, 76], [20, 112, 2], [-20, 112, 2]], 3), g.pot, { shade: 6 }), part(soft([[-31, 68], [31, 68], [29, 80], [-29, 80]], 3), g.pot)])
 }
-function bush() {
-  const d = clipped([[-52, -14], [-44, -20], [20, -20], [26, -12], [26, 20], [-54, 20]], 11, 3)
-  const e = clipped([[14, 2], [24, -4], [48, -4], [54, 2], [54, 20], [14, 20]], 11, 6)
-  return figure([part(d, g.hedge, { shade: 7 }), part(e, g.hedge, { shade: 7 })])
-}
-const cloud = streak(0, 0, 200, 20, ['#BC7F8C', '#F3BE9A'], 4)
-const bits = frames([
-  [tuft(0)],
-  [[-8, -19, 6], [7, -27, 7], [17, -14, 5]].flatMap(([x, y, r]) => [{ svg: stroke(`M${x * 0.2} 0Q${x * 0.4} ${y * 0.6} ${x} ${y}`, g.hedge[3], 2.4) }, part(union(...[0, 1, 2, 3, 4, 5].map((i) => circle(x + Math.cos(i * 1.047) * r * 0.7, y + Math.sin(i * 1.047) * r * 0.7, r * 0.5))), ['#FFFFFF', '#F1DDE4', '#D3B2C4', '#8B6880'], { shade: 1.6, rim: 0, on: path(circle(x, y, r * 0.4), '#B77B98') })]),
-  [part(soft([[-24, 1, 2], [-20, -13, 4], [2, -16, 4], [6, 1, 2]], 3), g.pot), part(soft([[2, 1, 2], [8, -22, 3], [12, -10, 1], [20, -16, 2], [26, 1, 2]], 2), g.pot)],
-  [beam(-50, -10, 50, -12, 5), ...[-42, -21, 0, 21, 42].map((x, i) => part(soft([[x - 6, 1], [x - 6, -30 - (i % 2) * 5], [x, -38 - (i % 2) * 5], [x + 6, -30 - (i % 2) * 5], [x + 6, 1]], 1.6), g.wood, { shade: 2.6, rim: 2.4 }))],
-], (parts) => figure(parts))
 /** This way: a label as gardeners stick it beside a seed. Origin 44 px above the foot. */
 const label = figure([{ d: soft([[-6, -10], [6, -10], [2, 46], [-2, 46]], 1.5), c: g.timber, shade: 3, rim: 2.4 }, { d: soft([[-37, -36], [20, -38], [42, -21], [22, -4], [-36, -6]], 5), c: ['#FFFFFF', '#F3E6C6', '#C9B0A4', g.timber[3]], shade: 4, rim: 0, on: group(stroke('M-18 -21H15M6 -29L15 -21L6 -13', '#7C4A69', 5.4), {}) }])
 
 export const pictures = {
   scenery: { box: [-156, -300, 312, 308], frames: frames(objects, (svg) => svg) },
   arbol: { box: [-50, -104, 100, 220], frames: still(tree()) },
-  bush: { box: [-62, -28, 124, 54], frames: still(bush()) },
-  Cloud: { box: [-110, -34, 220, 64], frames: still(cloud) },
-  BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
   flecha: { box: [-46, -46, 94, 94], frames: still(label) },
 }
