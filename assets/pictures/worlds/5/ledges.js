@@ -1,5 +1,5 @@
-// What else carries the player in the rope jungle, or lets him climb: boughs, rope bridges, drains.
-import { circle, common, curve, figure, limb, move, path, soft, still, stroke, } from '#kit/lib.js'
+// What else carries the player in the rope jungle, or lets him climb: boughs, rope bridges.
+import { circle, curve, figure, limb, move, soft, still, stroke } from '#kit/lib.js'
 
 export const bark = ['#EBC583', '#A9774A', '#7A5343', '#3A2530']
 export const moss = ['#D6EF8C', '#56B062', '#2B7F5C', '#103A3A']
@@ -23,23 +23,7 @@ function slats() {
   return figure([line, [-48, -16, 16, 48].map((x, i) => slat(x, 0, [-2, 2, -2, 2][i])), [-32, 0, 32].map(tie), [-61, 61].map(tie)])
 }
 
-/** A drain of red clay, a face of leaves around its foot. Origin in the middle; 100 px high. */
-function drain() {
-  const clay = ['#FFD9A0', '#D08B56', '#9A5B49', '#482833']
-  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
-  const mouth = curve([[-42, -47, 'c'], [-20, -48, 'c'], [-16, -42], [-9, -43], [-5, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
-  const seam = stroke('M-22 -25l6 5l6 -5M-3 -24l6 5l6 -5M16 -25l6 5l6 -5', clay[2], 3)
-  const creeper = curve([[-42, 51, 'c'], [-40, 36], [-34, 30, 'c'], [-29, 38], [-22, 25, 'c'], [-17, 40], [-6, 36, 'c'], [-4, 51, 'c']])
-  return figure([
-    { d: shaft, c: clay, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), clay[2]) + stroke('M12 6l4 4l-3 4', clay[2], 2.4) },
-    { d: soft([[-35, 26], [35, 26], [35, 36], [-35, 36]], 4), c: clay, shade: 3, rim: 2.6 },
-    { d: mouth, c: clay, shade: 9, rim: 5, on: stroke('M16 -47l-4 8l5 6', clay[2], 2.6) + seam },
-    { d: creeper, c: moss, shade: 2.4, rim: 2.6 },
-  ])
-}
-
 export const pictures = {
   Platform: { box: [-88, -26, 176, 50], frames: still(bough()), slice: [112, 0, 44, 0], fits: [-80, -15, 80, 9] },
   Jumpthru: { box: [-69, -13, 138, 28], slice: [21, 0, 21, 0], fits: [-62, -6, 62, 10], frames: still(slats()) },
-  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
 }

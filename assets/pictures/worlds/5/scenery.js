@@ -17,10 +17,6 @@ function tree() {
 
 const bush = figure([plant(-22, 20, 62, 3, 5), plant(26, 20, 56, 5, 5), plant(2, 20, 48, 8, 5, fresh), orchid(-16, -8, 1, -14), orchid(30, 0, 0.86, 12)])
 
-/** In the jungle even clouds are leaves: treetops far below, pale from the haze. */
-const hazy = [['#D3E6B6', '#A0CAA2', '#84B59B', '#74A898'], ['#E2ECBE', '#B4D5A8', '#95C0A0', '#7FB099']]
-const treetops = figure([crown(-62, 20, 150, 54, 3, hazy[0]), crown(66, 22, 160, 60, 5, hazy[0]), crown(0, 42, 190, 62, 8, hazy[1])])
-
 /** Small things that break the line of the ground. Origin at the foot. */
 const bits = {
   '0.0': figure([tuft(0)]),
@@ -73,7 +69,6 @@ const dance = (t) =>
 
 export const pictures = {
   arbol: { box: [-120, -168, 240, 284], frames: still(tree()) },
-  Cloud: { box: [-156, -70, 312, 150], frames: still(treetops) },
   bush: { box: [-92, -52, 184, 76], frames: still(bush) },
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
   flecha: { box: [-46, -46, 94, 94], frames: still(sign) },
