@@ -23,7 +23,7 @@ const lowCut = (() => {
 })()
 
 // energy of each stretch of `step` samples
-export function energies(samples, step, from = 0, to = samples.length) {
+function energies(samples, step, from = 0, to = samples.length) {
   const [a0, a1, a2, a3, a4] = shelf
   const [, , , b3, b4] = lowCut
   const found = new Float64Array(Math.ceil((to - from) / step))

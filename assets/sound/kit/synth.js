@@ -75,9 +75,9 @@ function makeTables() {
 
 const tableFor = (hertz) => tables[Math.min(20, Math.max(0, Math.floor(2 * Math.log2(hertz / LOWEST))))]
 
-export const hertz = (pitch) => 440 * 2 ** ((pitch - 69) / 12)
+const hertz = (pitch) => 440 * 2 ** ((pitch - 69) / 12)
 
-export function randomizer(seed) {
+function randomizer(seed) {
   let state = Math.imul(seed + 1, 0x9e3779b1) | 1
   return () => {
     state ^= state << 13
