@@ -9,8 +9,8 @@ export default {
   look: { from: 4380 },
   settings: { BossFalls: [piranhaboss, bossprotector, piranha] },
   kinds: [
-    // he stands behind the road: what rises above it can't be hit
-    [piranhaboss, { box: [-75, -50, 75, 135] }],
+    // his mouth: what rises above the road can't be hit, and of two balls in a hurry each one counts
+    [piranhaboss, { box: [-75, -50, -10, 135] }],
     [minecart, { character: { ...walker(220), acceleration: 600 } }],
   ],
   rules,
