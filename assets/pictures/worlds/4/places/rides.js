@@ -40,7 +40,7 @@ function windmill(r) {
 
 const around = (count) => Array.from({ length: count }, (_, i) => i / count)
 export const pictures = {
-  moonswing: { box: [-106, -214, 212, 222], frames: frames(around(12), (t) => swing(15 * Math.sin(t * Math.PI * 2))) },
+  moonswing: { box: [-106, -214, 212, 222], density: 1.5, frames: frames(around(12), (t) => swing(15 * Math.sin(t * Math.PI * 2))) },
   balloons: { box: [-64, -176, 128, 184], frames: frames(around(8), balloons) },
   windmill: { box: [-36, -98, 72, 106], frames: frames(around(8).map((t) => t * 180), windmill) },
 }

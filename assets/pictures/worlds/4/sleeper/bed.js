@@ -69,6 +69,6 @@ export const pictures = {
   belly: { box: [-200, -20, 400, 176], slice: [104, 0, 104, 0], fits: [-192, -12, 192, 12], frames: still(belly()) },
   underQuilt: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(underQuilt()), density: 1 },
   countedSheep: { box: [-96, -20, 192, 100], slice: [80, 0, 80, 0], fits: [-80, -12, 80, 12], frames: frames([1, 0, -1, 0], sheep) },
-  giantHeart: { box: [-170, -250, 340, 340], frames: frames([0, 1, 0.3, 0.8], heart) },
+  giantHeart: { box: [-170, -250, 340, 340], density: 1.5, frames: frames([0, 1, 0.3, 0.8], heart) },
   bedMoth: { box: [-46, -60, 112, 88], frames: { ...frames(awake, moth), '2.0': asleep(0), '2.1': asleep(2) } },
 }

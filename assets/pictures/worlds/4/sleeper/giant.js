@@ -98,7 +98,7 @@ const book = (() => {
 
 export const pictures = {
   book: { box: [-80, -60, 160, 68], frames: { '0.0': book } },
-  dream: { box: [-136, -96, 300, 196], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 16), dream) },
+  dream: { box: [-136, -96, 300, 196], density: 1.5, frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 16), dream) },
   slippers: { box: [-210, -100, 420, 108], frames: { '0.0': figure([slipper(-96, 1), slipper(104, 1)]) } },
   sleeper: {
     box: [-270, -350, 690, 396],
