@@ -1,5 +1,5 @@
-// Signs without words along the way. Origin 44 px above the foot. Those that tell what to press have a second picture
-// for fingers.
+// Signs along the way, without words but for the names of keys. Origin 44 px above the foot. Those that tell what to
+// press have a second picture for fingers.
 import { circle, curve, edge, figure, group, minus, move, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { words } from '#kit/text.js'
@@ -42,14 +42,13 @@ const jumping = (press) => {
   return sign(one(-27, 18, 0.24) + one(27, 44, 1), [[-54, -98], [53, -101], [56, 18], [-52, 20]])
 }
 
-const space = stroke('M-9 -3V3H9V-3', dark, 3.4)
-const letter = path(words('X', 0, 6.6, 21, { anchor: 'middle' }), dark)
+const letters = (text, size) => path(words(text, 0, size * 0.31, size, { anchor: 'middle' }), dark)
 
 const box = [-62, -118, 124, 168]
 export const pictures = {
-  SHOOT: { box, frames: still(shooting(key(32, letter))) },
+  SHOOT: { box, frames: still(shooting(key(32, letters('X', 21)))) },
   'SHOOT touch': { box, frames: still(shooting(button(comet))) },
-  JUMP: { box, frames: still(jumping(key(42, space))) },
+  JUMP: { box, frames: still(jumping(key(49, letters('Space', 16)))) },
   'JUMP touch': { box, frames: still(jumping(button(hop))) },
   godoor: { box, frames: still(sign(through)) },
   godoor2: { box, frames: still(sign(arch)) },
