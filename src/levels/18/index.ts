@@ -6,7 +6,12 @@ import { rules } from './rules.ts'
 export default {
   look: {
     backdrop: 'worlds/4/theatre',
-    pictures: { TiledGrassPlatform: 'paperGround', MovingPlatform: 'paperMoon' },
+    pictures: {
+      TiledGrassPlatform: 'paperGround',
+      MovingPlatform: 'paperMoon',
+      cannon2: 'dragonBreath',
+      cannonball: 'paperFlame',
+    },
   },
   settings: { HiddenAtStart: [Ladder] },
   kinds: [[enterbackground, { picture: '' }]],

@@ -1,7 +1,8 @@
 // Scenery that carries: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle of its back.
 import { lobes, part } from '#kit/booths.js'
 import { pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, path, soft, stroke } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
+import { c } from '#kit/palette.js'
 
 const firm = { out: 2.4, inner: 2 }
 const cream = ['#FFFFFF', '#F6EAF4', '#C9B4DC', wood[3]]
@@ -59,6 +60,29 @@ const crane = (() => {
   ]
 })()
 
+const heat = [c.pink[1], '#FF9FB4', '#FFF3D6']
+/** Cut from three sheets, one on the other; it flies to the left. */
+const flame = (() => {
+  const tongue = curve([[-20, 2, 'c'], [-8, -13], [8, -12], [30, -20, 'c'], [20, -7], [38, -2, 'c'], [22, 5], [32, 18, 'c'], [8, 14], [-8, 14]])
+  return part(tongue, [c.pink[0], c.pink[1], c.pink[2], c.pink[3]], { ...firm, shade: 4, on: path(circle(0, 1, 13, 8), heat[1]) + path(circle(-4, 1, 8, 5), heat[2]) })
+})()
+/** What is seen of its breath, from the tip of the muzzle: it fires, smokes, rests, and its mouth begins to glow. */
+const breath = (() => {
+  const glow = (far) => heat.map((fill, i) => path(limb([[far, 1], [far / 2, 4], [8, 1]], [3, 9 - i * 3, 13 - i * 4]), fill)).join('')
+  const puff = (x, y, r) => part(circle(x, y, r, r * 0.86), cream, { ...firm, shade: r / 4, rim: r / 6 })
+  const blast = turn([flame], { x: -34, s: 2 })
+  return [
+    glow(120) + figure(blast),
+    glow(60) + figure([puff(-24, -8, 15), puff(-46, 2, 11)]),
+    figure([puff(-34, -26, 10), puff(-52, -22, 7)]),
+    figure([puff(-44, -46, 5)]),
+    spark(-6, -2, 3, heat[2]),
+    glow(30), glow(76), glow(120) + spark(-6, -4, 10, heat[2]),
+  ]
+})()
+
 export const pictures = {
   carrier: { box: [-164, -330, 380, 662], frames: frames([head, trunk, tail, cloud, crane], (parts) => figure(parts)) },
+  dragonBreath: { box: [-100, -70, 230, 130], frames: frames(breath, (svg) => svg) },
+  paperFlame: { box: [-26, -26, 70, 52], frames: still(figure([flame])) },
 }
