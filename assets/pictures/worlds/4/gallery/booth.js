@@ -14,7 +14,7 @@ const bell = (x) => [
   { d: curve([[x - 5, -152, 'c'], [x + 5, -152, 'c'], [x + 13, -142], [x + 15, -126], [x + 20, -116, 'c'], [x, -112], [x - 20, -116, 'c'], [x - 15, -126], [x - 13, -142]]), c: c.gold, shade: 4, rim: 2.6, on: stroke(`M${x - 16} -124Q${x} -119 ${x + 16} -124`, c.gold[2], 2.4) },
 ]
 
-// pulled down before him, 20 by 84 px: it hangs in folds and ends in a rod
+// pulled down before him, as far as he likes: it hangs in folds and ends in a rod
 const blind = box(0, 0, 20, 80, 2)
 const folds = [8, 24, 40, 56].map((y) => box(-2, y, 24, 8, 0)).join('')
 
@@ -42,6 +42,7 @@ export const pictures = {
   },
   blind: {
     box: [-8, -6, 36, 100],
+    slice: [8, 22, 8, 20],
     fits: [0, 0, 20, 84],
     frames: still(
       figure([
