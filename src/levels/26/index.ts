@@ -1,23 +1,37 @@
 // The lawn: mines, nuts and peas, and thistles that fire in one beat.
-import { gardenLantern, OUT, pinwheel, piranha, piranha2 } from '../../kinds/index.ts'
+import type { Thing } from '../../engine/thing.ts'
+import { gardenLantern, OUT, Player, pinwheel, piranha, piranha2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
-/** How far a thistle is feared, and steps from one lamp to the next. */
+/** How far a thistle is feared. */
 const FEAR = 500
-const SPARK = 12
 
-/** Pinwheels turn where thistles fire. As soon as the fort has fallen, the lamps come on, from there all the way home. */
-const peace: LevelRule = (level) => {
+/** Pinwheels turn where thistles fire. */
+const wheelsTurn: LevelRule = (level) => {
   const thistles = [...level.all(piranha), ...level.all(piranha2)]
   for (const wheel of level.all(pinwheel))
     wheel.animationSpeed = thistles.some(({ x }) => Math.abs(x - wheel.x) < FEAR) ? 1 : 0
-  if (level.first(piranha2) || level.time % SPARK) return
-  const [next] = level.which(gardenLantern, ({ animation }) => animation === OUT).toSorted((a, b) => b.x - a.x)
-  if (next) next.animation = 0
+}
+
+/** How far ahead of her lamps come on, and steps from one to the next. */
+const GLOW = 450
+const SPARK = 12
+
+/** As soon as the fort has fallen, she brings the light home: the next lamp always shows where to go. */
+const lampsComeOn: LevelRule = (level) => {
+  const player = level.first(Player)
+  if (!player || level.first(piranha2) || level.time % SPARK) return
+  const away = (lamp: Thing) => Math.abs(lamp.x - player.x)
+  const [next] = level
+    .which(gardenLantern, (lamp) => lamp.animation === OUT && away(lamp) < GLOW)
+    .toSorted((a, b) => away(a) - away(b))
+  if (!next) return
+  next.animation = 0
+  level.device.play('click3.wav', 50)
 }
 
 export default {
   settings: { StartSound: 'teleport.wav' },
-  rules: [peace],
+  rules: [wheelsTurn, lampsComeOn],
 } satisfies LevelParts
