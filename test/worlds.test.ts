@@ -268,7 +268,7 @@ describe('the garden', () => {
     }
   })
 
-  test('pinwheels turn in the line of fire, and the lamps come on as soon as the fort has fallen', () => {
+  test('pinwheels turn in the line of fire; when the fort has fallen, the lamps near her come on', () => {
     const lines = 'piranha2 700,600\ngardenLantern 500,600 1500,600 animation=1\npinwheel 900,600 1900,600'
     const { run, level } = play(26, lines, lawn)
     const wheels = () => level.all(pinwheel).map(({ animationSpeed }) => animationSpeed)
@@ -277,7 +277,7 @@ describe('the garden', () => {
     expect([...wheels(), ...lamps()]).toEqual([1, 0, 1, 1])
     run(1, { keys: Key.Shoot })
     run(90)
-    expect([...wheels(), ...lamps()]).toEqual([0, 0, 0, 0])
+    expect([...wheels(), ...lamps()]).toEqual([0, 0, 0, 1])
   })
 
   test('the bean opens a leaf with every flower', () => {
