@@ -60,20 +60,6 @@ function ladder() {
   return figure([all.map(rung), rail(-18), rail(18), { svg: rivets(all.flatMap((y) => [[-18, y], [18, y]])) }])
 }
 
-function drain() {
-  // In the shape of the clay ones: a pipe of old brass, its rim chipped; the shaft below can be stretched.
-  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
-  const mouth = curve([[-42, -47, 'c'], [-20, -48, 'c'], [-16, -42], [-9, -43], [-5, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
-  const ring = { d: soft([[-37, 25], [37, 25], [37, 38], [-37, 38]], 4), c: iron, shade: 3, rim: 2.6, on: rivets([[-27, 31], [-9, 31], [9, 31], [27, 31]]) }
-  const slag = curve([[-40, 51], [-39, 43], [-31, 40], [-25, 45], [-18, 41], [-10, 46], [-1, 51]])
-  return figure([
-    { d: shaft, c: brass, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), brass[2]) + stroke('M10 -6l4 4l-3 4', brass[2], 2.4) },
-    ring,
-    { d: mouth, c: brass, shade: 9, rim: 5, on: stroke('M16 -47l-4 8l5 6l-2 6', brass[2], 2.6) + stroke('M-36 -36Q0 -31 36 -36', brass[2], 2.2) },
-    { d: slag, c: [head[0], '#7E8FA6', '#5B6A84', soil.line], shade: 2, rim: 2.6 },
-  ])
-}
-
 const GLOW = 72
 /** The bottom of a pit: lava that rolls slowly. Seamless from side to side, its waves 64 px apart. */
 function lava(t) {
@@ -106,6 +92,5 @@ export const pictures = {
   Platform: { box: [-88, -26, 176, 50], frames: still(girder()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(grate()) },
   Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
-  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
   killgground: { box: [0, -GLOW, 128, 128 + GLOW], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), lava), slice: [0, 126 + GLOW, 0, 0], fits: [6, 0, 122, 128] },
 }
