@@ -1,7 +1,7 @@
 // Scenery of the fair: the same hand with a softer line and paler tones, for it neither stops nor hurts anybody.
 
 import { glowing, pale, soften, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, dice, edge, figure, heap, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, dice, edge, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 
 /** A cloud of spun sugar on a branch: lumps, and the threads that wind around it. */
 function floss(x, y, w, h, tones, seed) {
@@ -56,10 +56,8 @@ const sign = figure([
   { d: soft([[-5, -8], [5, -8], [6, 44], [-6, 44]], 2), c: wood, shade: 3, rim: 2.4 },
   { d: soft([[-36, -36], [20, -38], [41, -21], [22, -4], [-34, -7], [-30, -21]], 4), c: wood, shade: 4, rim: 3.2, on: stroke('M-16 -21H14M5 -29L14 -21L5 -13', turf[0], 5.4) + path(circle(-25, -29, 1.8), wood[3]) },
 ])
-const cloud = heap([[-28, -16, 30], [22, -22, 34], [60, -2, 28], [-58, 4, 25], [0, 2, 34], [88, 12, 17], [36, 10, 28], [-88, 16, 14], [-34, 14, 26]], ['#D8EDF2', '#A594D6', '#B4A5E0'], -24, 20, 4, (d) => common(d, 'M-120 -80H120V24H-120Z'))
 
 export const pictures = {
-  Cloud: { box: [-110, -50, 220, 90], frames: still(cloud) },
   arbol: { box: [-120, -130, 240, 246], frames: still(tree()) },
   bush: { box: [-68, -36, 136, 64], frames: still(bush()) },
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
