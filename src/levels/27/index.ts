@@ -4,6 +4,7 @@ import type { LevelParts } from '../scene.ts'
 export default {
   look: {
     backdrop: 'worlds/6/maze',
+    from: -1640,
     tint: 0xe0f2d2,
     pictures: { TiledGrassPlatform: 'mazeGround', blacklevel: 'mazeWall' },
   },
