@@ -4,7 +4,7 @@ import type { Kind } from '../engine/kind.ts'
 import { furnish, readLayout } from '../engine/layout.ts'
 import { type Rule, World } from '../engine/world.ts'
 import { levelName } from '../levels/worlds.ts'
-import { goBack, offerVideo, playMenuTune } from './common.ts'
+import { goBack, offerVideo } from './common.ts'
 import { levelButtons, padlocks } from './kinds.ts'
 import layoutText from './levels.txt?raw'
 
@@ -47,7 +47,6 @@ export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
       openNewest,
       beckon,
       goBack,
-      playMenuTune,
     ],
     start() {
       const world = new World()
