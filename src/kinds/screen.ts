@@ -30,7 +30,7 @@ export const downbtn = defineKind('downbtn', thing([-70, -76, 70, 50], 110, { ro
 /** What the buttons lie on below the picture. */
 export const ArrowButtonsBg = defineKind('ArrowButtonsBg', stretched(90))
 
-export const PauseButon = buttonOf('PauseButon', 34)
+export const PauseButon = buttonOf('PauseButon', 44)
 export const FondoMenu = defineKind('FondoMenu', still)
 export const Pause = defineKind('Pause', { ...still, z: 105 })
 export const Continuar = buttonOf('Continuar', 64)
