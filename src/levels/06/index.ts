@@ -9,8 +9,8 @@ export default {
   look: { from: 4380 },
   settings: { BossFalls: [piranhaboss, bossprotector, piranha] },
   kinds: [
-    // his mouth: what rises above the road can't be hit, and of two balls in a hurry each one counts
-    [piranhaboss, { box: [-75, -50, -10, 135] }],
+    // his lips: what rises above the road can't be hit, and each ball counts, also of those thrown in a hurry on the run
+    [piranhaboss, { box: [-75, -50, -35, 135] }],
     [minecart, { character: { ...walker(220), acceleration: 600 } }],
   ],
   rules,
