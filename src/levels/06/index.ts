@@ -11,7 +11,7 @@ export default {
   kinds: [
     // his lips: what rises above the road can't be hit, and each ball counts, also of those thrown in a hurry on the run
     [piranhaboss, { box: [-75, -50, -35, 135] }],
-    [minecart, { character: { ...walker(220), acceleration: 600 } }],
+    [minecart, { character: { ...walker(220), acceleration: 80 } }],
   ],
   rules,
 } satisfies LevelParts
