@@ -92,15 +92,12 @@ export const lightning = defineKind(
   'lightning',
   thing([-4, -300, 4, 0], 0, { stands: true, animations: frames(6.5, 0.04, 0.1, 0.08, 0.07, 0.12) }),
 )
-export const splashes = defineKind('splashes', stretched(11, { animations: loop(4, 0.08) }))
 export const lamp = defineKind('lamp', standing(frames(3.1, 0.07, 0.8, 0.06), Z.far))
 export const house = defineKind('house', standing([{ frames: [0.5, 0.3, 0.2, 0.24, 0.3, 1], ends: true }], Z.far))
 export const cat = defineKind('cat', standing(frames(1.4, 0.16, 0.9, 0.16, 0.2, 0.5)))
-export const line = defineKind('line', stretched(Z.far))
 export const rueda = defineKind('rueda', standing(loop(6, 0.16), Z.far))
 export const carru = defineKind('carru', standing(loop(6, 0.12), Z.far))
 export const maquinita = defineKind('maquinita', standing(loop(4, 0.18), Z.far))
-export const tube2 = defineKind('tube2', standing(undefined, Z.far))
 
 // the floating islands
 export const kite = defineKind('kite', standing(loop(8, 0.16), Z.far))

@@ -1,4 +1,4 @@
-// What the power station has let loose: live arcs between striped poles, dead cables, and the darkness itself.
+// What the power station has let loose: live arcs between striped poles, and the darkness itself.
 import { circle, dice, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { n } from '#kit/night.js'
 
@@ -34,14 +34,10 @@ function arc(seed, up) {
 }
 const arcs = [5, 11, 23, 42]
 
-/** A dead cable from pole to pole: dull and thin. Its middle can be stretched. */
-const sag = (y, colour, wide) => stroke(`M-220 ${y - 34}Q-130 ${y + 8} -20 ${y + 8}H20Q130 ${y + 8} 220 ${y - 34}`, colour, wide)
-
 export const pictures = {
   electricity: {
     box: [-64, -36, 128, 72], slice: [22, 0, 22, 0], fits: [-60, -30, 60, 30],
     frames: { ...frames(arcs, (seed) => arc(seed, 1)), ...Object.fromEntries(arcs.map((seed, i) => [`1.${i}`, arc(seed, -1)])) },
   },
-  line: { box: [-224, -38, 448, 60], density: 1, slice: [204, 0, 204, 0], fits: [-220, -34, 220, 18], frames: still(sag(0, '#1B2C66', 3.4) + sag(9, '#1B2C66', 2.6)) },
   blacklight: { box: [0, 0, 1024, 1024], density: 1 / 8, slice: [0, 0, 0, 0], frames: still(path('M-99 -99H1123V1123H-99Z', '#040A20', 'opacity=".8"')) },
 }

@@ -1,5 +1,5 @@
-// Small life in the rain: a cat that isn't at home to anybody, and the drops that burst on every roof.
-import { circle, curve, dice, figure, frames, limb, path, soft, stroke } from '#kit/lib.js'
+// Small life in the rain: a cat that isn't at home to anybody.
+import { circle, curve, figure, frames, limb, path, soft, stroke } from '#kit/lib.js'
 
 const fur = ['#8FA4E0', '#3A3F7C', '#2A2D62', '#191A44']
 const soft2 = { out: 1.6, inner: 2 }
@@ -15,18 +15,6 @@ function cat({ tail, eyes, up = 0, ear = 0 }) {
   ])
 }
 
-// Where rain meets a roof: a drop, then rings. Can be stretched along any upper edge.
-const r = dice(9)
-const places = Array.from({ length: 6 }, (_, i) => ({ x: i * 42 + r(8, 34), at: (i * 3) % 4, s: r(0.9, 1.3) }))
-const rings = (i) =>
-  places.map(({ x, at, s }) => {
-    const t = (i + at) % 4
-    if (t === 0) return stroke(`M${x + 2} 3L${x} 13`, '#BFD8FF', 1.8, 'opacity=".7"')
-    const ring = (w, o) => stroke(circle(x, 13.4, w * s, 1.6), '#D4E6FF', 1.5, `opacity="${o}"`)
-    return t === 1 ? ring(4, 0.9) + path(circle(x + 3, 6, 1.5), '#E4F0FF') : t === 2 ? ring(8, 0.5) : ''
-  }).join('')
-
 export const pictures = {
   cat: { box: [-32, -68, 90, 72], frames: frames([{ tail: 0, eyes: 1 }, { tail: 0.5, eyes: 1, up: 0.6 }, { tail: 1, eyes: 0, up: 1 }, { tail: 0.5, eyes: 0, up: 0.6 }, { tail: 0, eyes: 1, ear: 3 }, { tail: -0.5, eyes: 1 }], cat) },
-  splashes: { box: [0, 0, 256, 16], slice: [0, 0, 0, 0], frames: frames([0, 1, 2, 3], rings) },
 }

@@ -1,6 +1,6 @@
 // Scenery of the city without light: what stands about on roofs and in back yards. Origin at the foot. It is paler than
 // what can be stood on, and no edge of it shines.
-import { circle, curve, figure, limb, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
+import { circle, curve, figure, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 
 const part = (d, c, more) => ({ d, c, shade: 4, rim: 3, out: 1.6, inner: 2, ...more })
@@ -62,10 +62,6 @@ const plants = [
   ...[[-14, -18], [2, 6], [18, 20]].map(([x, r]) => part(move(curve([[-6, 0, 'c'], [-9, -20], [-2, -40, 'c'], [7, -20], [6, 0, 'c']]), { x, y: -22, r }), n.leaf, { shade: 2 })),
   box(0, 0, 74, 24, n.cloth, { on: rows([[-30, -12, 60]], n.cloth[2]) }),
 ]
-const gutter = [
-  part(union(soft([[-20, -70], [20, -70], [20, 0], [-20, 0]], 8), soft([[-20, -70], [62, -70], [62, -30], [-20, -30]], 14)), n.tin, { shade: 8, rim: 4 }),
-  part(circle(62, -50, 8, 22), ['#4A5AA0', '#202A64', '#202A64', n.tin[3]], { flat: true }), box(0, 0, 52, 10, n.tin, { shade: 2 }),
-]
 
 /** A stack of insulators: discs that grow towards the foot. */
 const stack = (x, y, h, w) => {
@@ -113,11 +109,12 @@ const mast = [
 ]
 
 /** In this order they are the frames of one picture: roofs, power station, fair, ruins. */
-const roofside = [tank, chimney, aerial, skylight, washing, sign, fan, bucket, plants, gutter]
-const objects = [...roofside, transformer, insulators, drum, notice, booth, bulbs, wreck, siren, mast]
+const objects = [
+  tank, chimney, aerial, skylight, washing, sign, fan, bucket, plants, mast,
+  transformer, insulators, drum, notice, booth, bulbs, wreck, siren,
+]
 
 export { bar, box, part }
 export const pictures = {
   scenery: { box: [-122, -246, 244, 252], density: 1.5, frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
-  tube2: { box: [-40, -78, 120, 82], frames: still(figure(gutter)) },
 }

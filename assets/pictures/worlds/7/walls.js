@@ -1,4 +1,4 @@
-// Masonry of the city without light, and what leads up and over it: a catwalk, a fire ladder.
+// Masonry of the city without light, the catwalk over it, and what trams run on.
 import { terrain } from '#kit/ground.js'
 import { edge, figure, path, soft, still, stroke } from '#kit/lib.js'
 import { n } from '#kit/night.js'
@@ -42,13 +42,6 @@ function catwalk() {
   return figure([strut, rail])
 }
 
-/** Rungs every 32 px. */
-function ladder() {
-  const rail = (x) => ({ d: soft([[x - 4, -78], [x + 4, -78], [x + 4, 78], [x - 4, 78]], 2), c: n.steel, shade: 2.6, rim: 2.4 })
-  const rung = (y) => ({ d: soft([[-18, y - 3.4], [18, y - 3.4], [18, y + 3.4], [-18, y + 3.4]], 2), c: n.steel, shade: 2.4, rim: 2.4 })
-  return figure([[-64, -32, 0, 32, 64].map(rung), rail(-18), rail(18)])
-}
-
 /** What trams run on: far behind, and too thin for feet. */
 const SPAN = 80
 const trestle = stroke(`M-4 40H${SPAN + 4}M0 6L${SPAN / 2} 38L${SPAN} 6`, '#2A3A7C', 4) + stroke(`M-4 4H${SPAN + 4}`, n.wall[2], 5) + stroke(`M-4 2.6H${SPAN + 4}`, n.wall[0], 1.6)
@@ -57,5 +50,4 @@ export const pictures = {
   TiledCastlePlatform: terrain(upper, [courses(0), courses(1)], side(5), side(T - 5), lower),
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(catwalk()) },
   trestle: { box: [0, 0, SPAN, 44], slice: [0, 0, 0, 0], frames: still(trestle) },
-  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }
