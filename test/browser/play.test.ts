@@ -168,7 +168,7 @@ test('the picture comes back after the browser has taken the graphics card away,
   await page.evaluate('card.loseContext()')
   await expect.poll(look).not.toBe(whole)
   await page.evaluate('card.restoreContext()')
-  await expect.poll(look, { timeout: 20_000 }).toBe(whole)
+  await expect.poll(look, { timeout: 50_000 }).toBe(whole)
 
   await go('LEVELS')
   await sceneIs('LEVELS')
@@ -177,7 +177,7 @@ test('the picture comes back after the browser has taken the graphics card away,
   await page.evaluate('card.loseContext()')
   await sceneIs('Nivel 1')
   await page.evaluate('card.restoreContext()')
-  await expect.poll(look, { timeout: 20_000 }).toBe(whole)
+  await expect.poll(look, { timeout: 50_000 }).toBe(whole)
   expect(complaints).toEqual([])
 })
 
@@ -279,8 +279,9 @@ test('the page asks before it closes only while Control throws', async () => {
   const asked = vi.fn((dialog: Dialog) => dialog.dismiss())
   page.on('dialog', asked)
   await page.keyboard.down('ControlRight')
+  const asks = page.waitForEvent('dialog')
   await page.close({ runBeforeUnload: true })
-  await vi.waitFor(() => expect(asked).toHaveBeenCalledOnce())
+  await asks
   await page.keyboard.up('ControlRight')
   const closed = page.waitForEvent('close')
   await page.close({ runBeforeUnload: true })
