@@ -6,7 +6,7 @@ import { widthOf, words } from '#kit/text.js'
 const size = 31
 
 export const pictures = Object.fromEntries(
-  [...'0123456789x./'].map((character) => [
+  [...'0123456789x.'].map((character) => [
     `digit${character}`,
     { box: [0, -28, widthOf(character, size), 36], frames: still(path(words(character, 0, 0, size), cream)) },
   ]),

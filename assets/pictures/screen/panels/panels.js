@@ -4,7 +4,6 @@ import { c } from '#kit/palette.js'
 import { button, cream, icons, lettering, slate } from '#kit/signs.js'
 import { words } from '#kit/text.js'
 import { balls } from '../../player/ball.js'
-import { pictures as player } from '../../player/hero.js'
 import { pictures as foes } from '../../player/slime.js'
 
 /** A slate plate with a cream line and a scene inside it; its origin in the middle. */
@@ -103,21 +102,6 @@ const completeTitle = (() => {
   )
 })()
 
-/** Hold the phone sideways: upright it is an outline, on its side there is a game in it. */
-const sideways = (() => {
-  const box = (w, h, r) => soft([[-w, -h], [w, -h], [w, h], [-w, h]], r)
-  const screen = box(68, 37, 5)
-  const view =
-    path(screen, '#CFE5DF') + path(common(screen, circle(-40, -14, 11)), '#FFFDF0') + path(common(screen, 'M-70 21H70V40H-70Z'), c.earth[2]) +
-    path(common(screen, 'M-70 19H70V27H-70Z'), c.grass[1]) + group(player.Player.frames['1.1'], { x: -2, y: -8, s: 0.5 })
-  const turn = 'M14 -84Q70 -80 76 -62'
-  const head = soft([[60, -68], [93, -70], [80, -48]], 3)
-  return group(
-    path(box(44, 84, 13), slate, 'opacity=".4"') + stroke(box(44, 84, 13), cream, 5, 'stroke-dasharray="12 11"') +
-      figure([{ d: box(84, 48, 13), c: ['#7FA5B5', '#2F5F78', slate, '#12303F'], shade: 4, rim: 3, on: view }]), { x: -14, y: 8 }) +
-    group(stroke(turn, c.gold[3], 19) + stroke(head, c.gold[3], 8) + stroke(turn, c.gold[1], 10) + path(head, c.gold[1]), { x: 6, y: 2 })
-})()
-
 const hops = [[0, -5], [-10, 3], [6, -2], [-12, 4], [0, -4]]
 const round = (r, svg) => ({ box: [-r, -r, r * 2, r * 2], frames: still(svg) })
 const go = (icon) => round(68, button(60, c.gold, icon(c.gold[3])))
@@ -131,7 +115,6 @@ export const pictures = {
   RestartBTN: other(icons.again),
   FondoComplete: { box: [-330, -180, 660, 390], frames: still(completePanel) },
   Complete: { box: [-340, -142, 690, 262], frames: still(completeTitle) },
-  rotate: { box: [-110, -110, 220, 220], frames: still(sideways) },
   NEXTLEVEL: go(icons.next),
   BACKMENUC: other(icons.house),
 }
