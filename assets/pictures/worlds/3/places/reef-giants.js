@@ -22,20 +22,28 @@ const ring = (() => {
   ]
 })()
 
-/** A fountain that never quite stands still. */
+/** A fountain with three things on it: under each it spreads and falls. It never quite stands still. */
 const spout = (t) => {
-  const bob = Math.sin(t * Math.PI * 2) * 4
   const water = ['#FFFFFF', '#D6F6F4', '#9FE0E2', '#3F9FB2']
-  const arm = (way) => limb([[0, -40], [way * 14, -66 - bob], [way * 34, -70 - bob * way], [way * 48, -46 + bob]], [13, 12, 10, 5], 14)
-  const drops = [0, 1, 2, 3].map((i) => {
-    const fall = (t + i * 0.27) % 1
-    const way = i % 2 ? 1 : -1
-    return part(circle(way * (46 + fall * 14 + i * 2), -48 + fall * 46, 4 - fall * 2), water, { shade: 1, rim: 1 })
-  })
-  return figure([part(arm(-1), water, { shade: 3 }), part(arm(1), water, { shade: 3 }), part(soft([[-9, 2], [-7, -62 - bob], [7, -62 - bob], [9, 2]], 5), water, { shade: 3 }), drops])
+  const bob = Math.sin(t * Math.PI * 2) * 4
+  const bell = (y, i) => {
+    const sway = i % 2 ? -bob : bob
+    const arm = (way) => limb([[0, y + 24], [way * 16, y + 2 - sway], [way * 36, y - sway * way], [way * 50, y + 26 + sway]], [12, 11, 9, 5], 14)
+    const drops = [0, 1].map((k) => {
+      const fall = (t + k * 0.5 + i * 0.3) % 1
+      const way = k ? 1 : -1
+      return part(circle(way * (50 + fall * 14), y + 28 + fall * 44, 4 - fall * 2), water, { shade: 1, rim: 1 })
+    })
+    return [part(arm(-1), water, { shade: 3 }), part(arm(1), water, { shade: 3 }), drops]
+  }
+  const rising = [0, 1, 2, 3].map((i) => -340 + (((i + 1 - t) * 85) % 340)).map((y) => `M-3 ${y}v34M4 ${y + 40}v22`).join('')
+  return figure([
+    [-98, -208, -318].map(bell),
+    part(soft([[-13, 4], [-9, -322], [9, -322], [13, 4]], 5), water, { shade: 4, on: stroke(rising, water[2], 3) }),
+  ])
 }
 
 export const pictures = {
   reefGiants: { box: [-330, -376, 660, 508], density: 1.5, frames: frames([watcher, ring], (parts) => group(figure(parts), { y: 112 })) },
-  whaleSpout: { box: [-72, -86, 144, 92], frames: frames([0, 1 / 6, 1 / 3, 1 / 2, 2 / 3, 5 / 6], spout) },
+  whaleSpout: { box: [-72, -332, 144, 340], frames: frames([0, 1 / 6, 1 / 3, 1 / 2, 2 / 3, 5 / 6], spout) },
 }
