@@ -1,0 +1,32 @@
+// Nobody swims home alone: fish that she swims into turn golden and come with her, one school after the other.
+import { Player, shoal, water } from '../../kinds/index.ts'
+import type { LevelRule } from '../../rules/level.ts'
+
+const GOLDEN = 0xffb73c
+/** Pixels a second: faster than she swims. */
+const SPEED = 150
+/** How close the first one comes, and how much farther each of the others stays behind. */
+const CLOSE = 70
+const FARTHER = 50
+
+const schoolsJoin: LevelRule = (level) => {
+  for (const school of level.contact(Player, shoal)?.b ?? []) {
+    if (school.tint === GOLDEN) continue
+    school.tint = GOLDEN
+    level.device.play('health-1.wav', 30)
+  }
+}
+
+/** They wait for who is on land. */
+const schoolsFollow: LevelRule = (level) => {
+  const [swimmer] = level.contact(Player, water)?.a ?? []
+  if (!swimmer) return
+  const hers = level.which(shoal, ({ tint }) => tint === GOLDEN)
+  for (const [i, school] of hers.entries()) {
+    if (Math.hypot(swimmer.x - school.x, swimmer.y - school.y) < CLOSE + i * FARTHER) continue
+    level.pushToward([school], swimmer, SPEED)
+    school.flip = swimmer.x > school.x
+  }
+}
+
+export const rules: readonly LevelRule[] = [schoolsJoin, schoolsFollow]
