@@ -1,25 +1,73 @@
 // The kitchen garden: ten sunflowers, and a bean that grows with every one of them.
-import { guisante, Ladder, Player, TiledGrassPlatform2 } from '../../kinds/index.ts'
-import type { LevelRule } from '../../rules/level.ts'
+import { guisante, Ladder, Player, sunflower, TiledGrassPlatform2 } from '../../kinds/index.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
-import { beanLeaf, beanstalk, found } from './kinds.ts'
+import { beanLeaf, beanstalk, found, giantSunflower } from './kinds.ts'
 
 const FLOWERS = 10
-const WREATH = 150
-/** From the first flower to the last, in radians; open where she stands. */
-const ARC = 4
+/** From the first flower of a wreath to the last, in radians; it is open above. */
+const ARC = 4.6
 
-/** Higher up the view has no room for it. */
-const HIGH = 200
+function weave(level: Level, count: number, x: number, y: number, reach: number) {
+  for (let i = 0; i < count; i++) {
+    const angle = (i / (count - 1) - 0.5) * ARC
+    level.create(found, x + reach * Math.sin(angle), y + reach * Math.cos(angle))
+  }
+}
 
-/** All that she has found come back at the end, as a wreath over her, or under her if she is up in the bean. */
-const wreath: LevelRule = (level) => {
+const WREATH = 130
+/** How fast they fly to the bean, and how near they have come. */
+const FLIGHT = 900
+const THERE = 10
+const SWELL = 0.09
+/** Of the flower in the giant's face. */
+const FACE = 1.7
+
+/**
+ * As soon as only one is lacking, all flowers of the garden, eaten or not, fly to the tip of the bean, wherever she is,
+ * and become a giant: the tenth.
+ */
+const giantGrows: LevelRule = (level) => {
+  const [giant] = level.all(giantSunflower)
   const player = level.first(Player)
-  if (!player || level.time !== level.wonAt) return
-  const up = player.y > HIGH ? WREATH : -WREATH
-  for (let i = 0; i < FLOWERS; i++) {
-    const angle = (i / (FLOWERS - 1) - 0.5) * ARC
-    level.create(found, player.x + WREATH * Math.sin(angle), player.y - up * Math.cos(angle))
+  if (!giant || !player || level.Sunflowers !== FLOWERS - 1) return
+  if (!giant.visible) {
+    giant.visible = true
+    weave(level, level.Sunflowers, player.x, player.y, WREATH)
+    for (const { x, y } of level.all(sunflower)) level.create(found, x, y)
+    level.remove(level.all(sunflower))
+  }
+  const come = level.near(found, giantSunflower, THERE)
+  if (come) {
+    level.remove(come.a)
+    level.device.play('coin.wav', 60)
+  }
+  const flying = level.all(found)
+  level.pushToward(flying, giant, FLIGHT)
+  const size = 1 / (1 + flying.length)
+  level.scale(giant, 1 + (size / giant.scaleX - 1) * SWELL)
+  if (giant.scaleX < 0.95 || level.first(sunflower)) return
+  const face = level.create(sunflower, giant.x, giant.y)
+  face.visible = false
+  level.scale(face, FACE)
+}
+
+/** How far the ten fly out of it, and how much of the way in a step. */
+const GARLAND = 230
+const BURST = 0.08
+
+/** It wakes up, and gives back all ten. */
+const giantWakes: LevelRule = (level) => {
+  const [giant] = level.all(giantSunflower)
+  if (!giant || level.time < level.wonAt) return
+  if (level.time === level.wonAt) {
+    giant.frame = 1
+    weave(level, FLOWERS, giant.x, giant.y, 1)
+  }
+  const reach = GARLAND * (1 - (1 - BURST) ** (level.time - level.wonAt + 1))
+  for (const flower of level.all(found)) {
+    const angle = Math.atan2(flower.y - giant.y, flower.x - giant.x)
+    level.place(flower, giant.x + reach * Math.cos(angle), giant.y + reach * Math.sin(angle))
   }
 }
 
@@ -45,7 +93,13 @@ const beanGrows: LevelRule = (level) => {
 }
 
 export default {
-  look: { backdrop: 'worlds/6/kitchen', from: 640, tint: 0xfff0c0, pictures: { TiledGrassPlatform: 'strawGround' } },
+  look: {
+    backdrop: 'worlds/6/kitchen',
+    from: 640,
+    tint: 0xfff0c0,
+    encore: 100,
+    pictures: { TiledGrassPlatform: 'strawGround' },
+  },
   settings: {
     CompletionMode: 'SunflowerGoal',
     HiddenAtStart: [Ladder, TiledGrassPlatform2],
@@ -53,5 +107,5 @@ export default {
     Piranha3Projectile: guisante,
     PeasCanBeHit: true,
   },
-  rules: [wreath, beanGrows],
+  rules: [beanGrows, giantGrows, giantWakes],
 } satisfies LevelParts

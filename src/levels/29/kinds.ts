@@ -5,5 +5,7 @@ import { stretched, thing, Z } from '../../kinds/shape.ts'
 export const beanstalk = defineKind('beanstalk', stretched(Z.scenery))
 /** Broad enough to stand on. */
 export const beanLeaf = defineKind('beanLeaf', stretched(Z.platform, { solid: 'top' }))
-/** One of the ten that she has found: they come back as a wreath. */
+/** Sleeps on the tip of the bean until somebody jumps into its face. */
+export const giantSunflower = defineKind('giantSunflower', thing([-10, -10, 10, 10], Z.pickup))
+/** One of those that become the giant, and come out of it at the end. */
 export const found = defineKind('found', thing([-26, -26, 26, 26], Z.near, { picture: 'sunflower' }))

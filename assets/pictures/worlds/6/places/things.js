@@ -41,6 +41,23 @@ function bloom(r) {
 }
 const blooms = frames([-7, 0, 7, 0], (r, i) => bloom(r) + (i === 1 ? spark(-12, -15, 8) : i === 2 ? spark(-9, -17, 5) : ''))
 
+/** The one that all others become: as large as a door, and asleep until somebody jumps into its face. 250 px. */
+function giant(isAwake) {
+  const petal = (deg, l, w) => move(curve([[0, 0], [-w, -l * 0.6], [3, -l, 'c'], [w, -l * 0.6]]), { r: deg })
+  const ring = (from, l, w, tones) => Array.from({ length: 15 }, (_, i) => ({ d: petal(from + i * 24, l + (i % 3) * 4, w), c: tones, shade: 6, rim: 4 }))
+  const seeds = Array.from({ length: 120 }, (_, i) => { const a = i * 2.39996; const k = 5.1 * Math.sqrt(i + 0.6); return circle(Math.cos(a) * k, Math.sin(a) * k, 1.4 + i * 0.012) }).join('')
+  const cheek = (x) => path(circle(x, 14, 10, 7), '#E58A4E', 'opacity=".7"')
+  const eye = (x) =>
+    isAwake
+      ? path(circle(x, -8, 10, 13), '#FFFBE6') + path(circle(x, -6, 6, 8.5), '#35142C') + path(circle(x - 2, -10, 2.4, 2.4), '#FFFFFF')
+      : stroke(`M${x - 11} -8q11 10 22 0`, '#35142C', 4.4)
+  const mouth = isAwake ? path(curve([[-20, 16, 'c'], [0, 21], [20, 16, 'c'], [12, 34], [-12, 34]]), '#35142C') + path(curve([[-9, 33], [0, 26], [9, 33], [0, 37]]), '#F0607F') : stroke('M-8 22q8 7 16 0', '#35142C', 4.4)
+  return figure([
+    ring(12, 120, 21, [c.gold[1], c.gold[2], '#B96E1F', c.gold[3]]), ring(0, 112, 21, c.gold),
+    { d: circle(0, 0, 58), c: ['#C98A52', '#8A5236', '#63352B', '#43231F'], shade: 8, rim: 5, on: path(seeds, '#A8683F') + cheek(-35) + cheek(35) + eye(-21) + eye(21) + mouth },
+  ])
+}
+
 /** On the display: the rules write how many are eaten before the ten. */
 const count = plate(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 83, 31, 31), '#FFF6DC')
 
@@ -48,5 +65,6 @@ export const pictures = {
   nut: { box: [-66, -66, 132, 128], frames: frames([{ look: -4 }, { look: -4, eyes: 0 }, { look: 4 }, { look: 5, duck: 9 }], nut) },
   guisante: { box: [-17, -17, 34, 34], frames: still(pea) },
   sunflower: { box: [-36, -36, 72, 72], frames: blooms },
+  giantSunflower: { box: [-132, -132, 264, 264], frames: frames([false, true], giant) },
   SF: { box: [-4, -6, 152, 52], frames: still(count) },
 }
