@@ -3,8 +3,11 @@ import {
   BaseballBall,
   bosslife,
   bossprotector,
+  enterbackground,
+  gobackground,
   Ladder,
   MovingPlatform,
+  Player,
   piranha,
   piranha2,
   piranha3,
@@ -14,7 +17,7 @@ import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
-import { lanterns, target, tinDuck } from './kinds.ts'
+import { chute, lanterns, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
 const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
@@ -43,6 +46,13 @@ const ducksLookAhead: LevelRule = (level) => {
   for (const duck of level.all(MovingPlatform)) duck.animation = duck.forceX > 0 ? 1 : 0
 }
 
+/** Who has fallen off a duck comes out of the chute, and a bell rings as for every duck that is hit. */
+const chuteShakes: LevelRule = (level) => {
+  const isComing = !!level.contact(Player, gobackground)
+  for (const one of level.all(chute)) one.animation = isComing ? 1 : 0
+  if (isComing && level.once()) level.device.play('bell-a', 100)
+}
+
 /** When the target has fallen, the ducks fall, too, and the lamps come on: one after the other. */
 const fairWakes: LevelRule = (level) => {
   if (level.time % 7 || level.first(target)) return
@@ -59,6 +69,10 @@ export default {
     HiddenAtStart: [Ladder],
     BossFalls: [target, bossprotector, piranha, piranha2, piranha3],
   },
-  kinds: [[MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }]],
-  rules: [shotHitsTarget, targetDozesOff, ducksLookAhead, fairWakes],
+  kinds: [
+    [MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }],
+    // as long as the shorter row of waves, and on its bottom
+    [enterbackground, { picture: '', box: [-255, -10, 255, 0] }],
+  ],
+  rules: [shotHitsTarget, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
 } satisfies LevelParts

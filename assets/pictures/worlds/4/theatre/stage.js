@@ -1,5 +1,5 @@
 // The stage of the paper theatre: trapdoors, a limelight, curtains, cut-out waves, and who watches. Origin at the foot.
-import { box, lobes, part } from '#kit/booths.js'
+import { box, crest, lobes, part } from '#kit/booths.js'
 import { pale, turf } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, minus, move, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
 
@@ -54,7 +54,6 @@ const curtain = (() => {
 })()
 
 /** A row of waves on a slat, and a boat that somebody folded. */
-const crest = (x, y) => [[x, y, 'c'], [x + 22, y - 30], [x + 50, y - 30], [x + 62, y - 12, 'c'], [x + 48, y - 17], [x + 44, y - 4], [x + 60, y + 2, 'c']]
 const waves = (y, tones, from) => part(curve([[from, 0, 'c'], ...[0, 1, 2, 3].flatMap((i) => crest(from + i * 60, y)), [from + 246, 0, 'c']]), tones, { shade: 5, rim: 3 })
 const boat = turn([
   part(box(-3, -156, 6, 96, 1), pale.timber, { shade: 0, rim: 0 }),
