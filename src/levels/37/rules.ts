@@ -1,5 +1,8 @@
 // It snows, and the snow comes to rest wherever there is ground that nobody sees. It lies deeper the longer one looks.
-import { type Thing, touch } from '../../engine/thing.ts'
+// Where it is deepest it slides off under whoever lands on it, and she stands on nothing.
+import { fitBox, type Thing, touch } from '../../engine/thing.ts'
+import { PlayerHitBox } from '../../kinds/index.ts'
+import { Z } from '../../kinds/shape.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { drift, flake } from './kinds.ts'
 
@@ -12,6 +15,8 @@ const WIND = 22
 const NEAR = 60
 /** The last frame of a drift. */
 const DEEPEST = 6
+/** Pixels a second at which it begins to slide. */
+const SLIDE = 120
 
 function fall(level: Level, one: Thing) {
   one.opacity = 255
@@ -29,14 +34,16 @@ const snowBegins: LevelRule = (level) => {
   }
 }
 
+/** None comes to rest under her feet. */
 const snowLies: LevelRule = (level) => {
   const hit = level.contact(flake, drift)
   if (!hit) return
+  const trodden = level.contact(PlayerHitBox, drift)?.b
   for (const one of hit.a) {
-    if (!one.forceY) continue
+    const below = one.forceY && hit.b.find((snow) => !snow.forceY && touch(one, snow))
+    if (!below) continue
     level.send(one, 0, 0)
-    const below = hit.b.find((snow) => touch(one, snow))
-    if (below) below.frame = Math.min(DEEPEST, below.frame + 1)
+    if (!trodden?.includes(below)) below.frame = Math.min(DEEPEST, below.frame + 1)
   }
 }
 
@@ -52,4 +59,26 @@ const snowFalls: LevelRule = (level) => {
   }
 }
 
-export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls]
+const snowSlides: LevelRule = (level) => {
+  const hit = level.contact(PlayerHitBox, drift)
+  if (hit?.a[0]?.body?.state !== 'floor' || !level.once()) return
+  for (const snow of hit.b) {
+    if (snow.frame < DEEPEST || snow.forceY) continue
+    const { x, y, width, height, frame, animation } = snow
+    const sliding = Object.assign(level.create(drift, x, y), { width, height, frame, animation, z: Z.scenery })
+    fitBox(sliding)
+    level.send(sliding, 0, SLIDE)
+    snow.frame = 0
+    level.device.play('rubble', 60)
+  }
+}
+
+const snowIsGone: LevelRule = (level) => {
+  for (const snow of level.which(drift, ({ forceY }) => forceY > 0)) {
+    level.send(snow, 0, snow.forceY + SLIDE / 10)
+    level.fade(snow, -3)
+    if (!snow.opacity) level.remove(snow)
+  }
+}
+
+export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls, snowSlides, snowIsGone]
