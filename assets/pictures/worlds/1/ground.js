@@ -1,7 +1,7 @@
 // What carries the player in the green mountains: ground, ledges, drains; and the brambles where it ends.
 
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
-import { circle, common, curve, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, curve, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 // Turf, warm topsoil that runs down like wet paint, then calm earth in shade: the foreground frames the light behind it.
@@ -24,20 +24,6 @@ function ledge() {
   const grain = stroke('M-62 -3H-30M2 2H30M16 -6H34M50 -4H62', c.wood[2], 2.2)
   const moss = curve([[-82, -16], [-60, -19], [-30, -17], [-12, -18.5], [-8, -13], [-18, -8], [-28, -11], [-38, -5], [-50, -10], [-60, -4], [-72, -9], [-82, -6]])
   return figure([beam(-52), beam(52), { d: plank, c: c.wood, shade: 5, rim: 3.4, on: grain + path(circle(-69, 1, 2), c.wood[3]) + path(circle(69, -2, 2), c.wood[3]) }, { d: moss, c: c.grass, shade: 3, rim: 3 }])
-}
-
-function drain() {
-  // Origin in the middle; 100 px high. A flared clay mouth, chipped; the shaft below it can be stretched.
-  const shaft = soft([[-31, -22], [31, -22], [31, 50], [-31, 50]], 1)
-  const mouth = curve([[-42, -47, 'c'], [-20, -48, 'c'], [-16, -42], [-9, -43], [-5, -48, 'c'], [42, -47, 'c'], [43, -40], [37, -31], [33, -20], [33, -12, 'c'], [0, -9], [-33, -12, 'c'], [-33, -20], [-37, -31], [-43, -40]])
-  const ring = (y) => ({ d: soft([[-35, y], [35, y], [35, y + 10], [-35, y + 10]], 4), c: c.clay, shade: 3, rim: 2.6 })
-  const moss = curve([[-40, 51], [-39, 41], [-31, 37], [-26, 43], [-18, 38], [-10, 45], [-1, 51]])
-  return figure([
-    { d: shaft, c: c.clay, shade: 10, rim: 5, on: path(common(shaft, 'M-40 -12H40V0Q0 5 -40 0Z'), c.clay[2]) + stroke('M10 -6l4 4l-3 4', c.clay[2], 2.4) },
-    ring(26),
-    { d: mouth, c: c.clay, shade: 9, rim: 5, on: stroke('M16 -47l-4 8l5 6l-2 6', c.clay[2], 2.6) + stroke('M-36 -36Q0 -31 36 -36', c.clay[2], 2.2) },
-    { d: moss, c: c.grass, shade: 2, rim: 2.6 },
-  ])
 }
 
 /** The bottom of a pit: brambles, the deeper the darker. Seamless from side to side. */
@@ -63,6 +49,5 @@ function brambles() {
 export const pictures = {
   TiledGrassPlatform: meadow,
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
-  tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
   killgground: { box: [0, 0, 128, 128], frames: still(brambles()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
 }

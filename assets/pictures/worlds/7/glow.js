@@ -7,7 +7,6 @@ import { pictures as heroes } from '../../player/hero.js'
 import { pictures as slimes } from '../../player/slime.js'
 import { pictures as foes } from '../../things/foes.js'
 import { pictures as later } from '../../things/later/foes.js'
-import { pictures as plants } from '../../things/later/plants.js'
 import { pictures as pickups } from '../../things/pickups.js'
 
 /** Adds something behind every frame. `only` picks the frames that stand on the ground. */
@@ -30,7 +29,6 @@ export const pictures = {
   SlimeWalk2: mirrored(later.SlimeWalk2, 24, 34, '#FF4A6A'),
   Fly: around(foes.Fly, 56, hot, 0.08),
   piranha: mirrored(foes.piranha, 25, 46, pink),
-  piranha2: mirrored(plants.piranha2, 25, 46, hot),
   Coin: around(pickups.Coin, 34, '#FFB23E'),
   LifeHeart: around(pickups.LifeHeart, 38, '#FFB84E'),
   BaseballBallCharge: around(pickups.BaseballBallCharge, 40, '#FFB23E'),

@@ -10,16 +10,6 @@ function ledge() {
   return figure([pole(6, 1), pole(-1, -1), lash(-46), lash(0), lash(46)])
 }
 
-/** Rungs every 32 px. */
-function ladder() {
-  const rail = (x) => ({ d: soft([[x - 4.5, -78, 4], [x + 4.5, -78, 4], [x + 4.5, 78, 3], [x - 4.5, 78, 3]], 3), c: c.wood, shade: 2.6, rim: 2.4 })
-  const rung = (y) => ({ d: soft([[-20, y - 4], [20, y - 4], [20, y + 4], [-20, y + 4]], 2), c: c.wood, shade: 2.4, rim: 2 })
-  const knot = (y) => [-18, 18].map((x) => ({ d: soft([[x - 6.5, y - 4.5], [x + 6.5, y - 4.5], [x + 6.5, y + 4.5], [x - 6.5, y + 4.5]], 3), c: rope, shade: 2, rim: 1.6 }))
-  const all = [-64, -32, 0, 32, 64]
-  return figure([all.map(rung), rail(-18), rail(18), all.map(knot)])
-}
-
 export const pictures = {
   Jumpthru: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(ledge()) },
-  Ladder: { box: [-29, -82, 58, 164], slice: [0, 34, 0, 34], fits: [-20, -78, 20, 78], frames: still(ladder()) },
 }
