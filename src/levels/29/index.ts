@@ -20,7 +20,8 @@ const WREATH = 130
 const FLIGHT = 900
 const THERE = 10
 const SWELL = 0.09
-/** Of the flower in the giant's face. */
+/** Those that she hasn't eaten wait high above, and are the giant's face as soon as it is grown: so much larger. */
+const UNREACHED = -1000
 const FACE = 1.7
 
 /**
@@ -34,8 +35,11 @@ const giantGrows: LevelRule = (level) => {
   if (!giant.visible) {
     giant.visible = true
     weave(level, level.Sunflowers, player.x, player.y, WREATH)
-    for (const { x, y } of level.all(sunflower)) level.create(found, x, y)
-    level.remove(level.all(sunflower))
+    for (const flower of level.all(sunflower)) {
+      level.create(found, flower.x, flower.y)
+      flower.visible = false
+      level.place(flower, giant.x, UNREACHED)
+    }
   }
   const come = level.near(found, giantSunflower, THERE)
   if (come) {
@@ -46,10 +50,11 @@ const giantGrows: LevelRule = (level) => {
   level.pushToward(flying, giant, FLIGHT)
   const size = 1 / (1 + flying.length)
   level.scale(giant, 1 + (size / giant.scaleX - 1) * SWELL)
-  if (giant.scaleX < 0.95 || level.first(sunflower)) return
-  const face = level.create(sunflower, giant.x, giant.y)
-  face.visible = false
-  level.scale(face, FACE)
+  if (giant.scaleX < 0.95) return
+  for (const flower of level.which(sunflower, ({ y }) => y === UNREACHED)) {
+    level.place(flower, giant.x, giant.y)
+    level.scale(flower, FACE)
+  }
 }
 
 /** How far the ten fly out of it, and how much of the way in a step. */
