@@ -3,8 +3,8 @@
 
 import { galleon } from '#kit/galleon.js'
 import { svg, W, wrap } from '#kit/landscape.js'
-import { circle, curve, dice, edge, group, heap, path, stroke } from '#kit/lib.js'
-import { breaker, palm, streaks, tide } from '#kit/seascape.js'
+import { circle, curve, edge, group, heap, path, stroke } from '#kit/lib.js'
+import { breaker, glints, palm, streaks, tide } from '#kit/seascape.js'
 
 const sun = [706, 92]
 const horizon = 398
@@ -35,21 +35,15 @@ const ship = { hull: ['#D6CFB0', '#9FADA3', '#7D9A9B'], sails: ['#FFFFF8', '#FBF
 const sailor = { hull: ['#E9EBD6', '#A9CFCB', '#94C2C2'], sails: ['#FFFFFA', '#FFFCEA', '#DDEEE4'], warm: '#FFF3C8', pennant: '#F6D9A0' }
 
 function far() {
-  const r = dice(5)
   const defs = `<linearGradient id="sea" gradientUnits="userSpaceOnUse" x1="0" y1="${horizon}" x2="0" y2="640"><stop offset="0" stop-color="#D6F3E4"/><stop offset=".14" stop-color="#B5E8DD"/><stop offset=".5" stop-color="#93DCD6"/><stop offset="1" stop-color="#7DD2D0"/></linearGradient>`
   const tones = { lit: '#DDEFD6', dark: '#A9D8D2', mid: '#C4E4D4', crest: '#FFFDEB', cold: '#E3F2E0' }
   const island = (x, y, s, seed) => wrap(x, 500 * s, (a) => breaker({ x: a, y, s, seed, tones }).svg)
   const boat = (x, y, s, flip) => wrap(x, 120, (a) => group(galleon(sailor), { x: a, y, sx: flip ? -s : s, sy: s }))
-  const glitter = Array.from({ length: 60 }, () => {
-    const y = horizon + 5 + r(0, 1) ** 1.6 * 180
-    const k = 0.3 + (y - horizon) / 110
-    return [r(0, W), y, r(8, 22) * k, r(0.5, 0.9) * k]
-  })
   return svg(
     path(`M0 ${horizon}H${W}V720H0Z`, 'url(#sea)') +
       island(150, 336, 0.24, 4) + island(250, 360, 0.15, 7) + island(1090, 318, 0.3, 2) +
       boat(470, horizon + 10, 0.24) + boat(596, horizon + 5, 0.13, true) +
-      streaks(glitter, '#FFFFFF', 'opacity=".55"') +
+      glints(horizon, '#FFFFFF') +
       streaks([[220, 440, 120, 4], [820, 452, 150, 5], [560, 486, 170, 6], [1130, 500, 150, 6], [60, 520, 130, 6]], '#B9EFDC', 'opacity=".7"'),
     defs,
   )

@@ -2,8 +2,8 @@
 // her eye and her tail. No lines, pale tones: nothing here is mistaken for ground.
 import { galleon } from '#kit/galleon.js'
 import { svg, W, wrap } from '#kit/landscape.js'
-import { circle, common, curve, dice, edge, group, heap, move, path, stroke } from '#kit/lib.js'
-import { breaker, palm, streaks, tide } from '#kit/seascape.js'
+import { circle, common, curve, edge, group, heap, move, path, stroke } from '#kit/lib.js'
+import { breaker, glints, glitter, palm, tide } from '#kit/seascape.js'
 import { body, flukes } from '#kit/whale.js'
 
 const sun = [356, 226]
@@ -28,7 +28,6 @@ function sky() {
 const sailor = { hull: ['#F3E3B4', '#C7BF95', '#A8B193'], sails: ['#FFFCE6', '#FFF2CB', '#EADFB2'], warm: '#FFF3C8', pennant: '#F2C777' }
 
 function far() {
-  const r = dice(6)
   const defs = `<linearGradient id="sea" gradientUnits="userSpaceOnUse" x1="0" y1="${horizon}" x2="0" y2="650"><stop offset="0" stop-color="#FFE7AC"/><stop offset=".16" stop-color="#E2E3B4"/><stop offset=".5" stop-color="#AFD6B8"/><stop offset="1" stop-color="#86C6B6"/></linearGradient>`
   /** A long low island: a line of hills, each with its sunny side. */
   const island = (x, l, h) => wrap(x, l, (a) => {
@@ -36,23 +35,7 @@ function far() {
     return path(d, '#C9D3A8') + path(edge(d, 3, 4), '#F6EBB8')
   })
   const boat = (x, s, flip) => wrap(x, 120, (a) => group(galleon(sailor), { x: a, y: horizon + 6, sx: flip ? -s : s, sy: s }))
-  const waves = Array.from({ length: 56 }, () => {
-    const y = horizon + 6 + r(0, 1) ** 1.6 * 190
-    const k = 0.3 + (y - horizon) / 110
-    return [r(0, W), y, r(8, 22) * k, r(0.5, 0.9) * k]
-  })
-  return svg(path(`M0 ${horizon}H${W}V720H0Z`, 'url(#sea)') + island(180, 150, 34) + island(700, 90, 20) + island(1060, 190, 46) + boat(480, 0.16) + boat(850, 0.22, true) + streaks(waves, '#FFF9DC', 'opacity=".5"'), defs)
-}
-
-/** Where the sun stands still, its path on the water does, too. */
-function glitter() {
-  const r = dice(4)
-  const list = Array.from({ length: 56 }, (_, i) => {
-    const t = i / 56
-    const wide = 22 + t * 110
-    return [sun[0] + r(-wide, wide), horizon + 6 + t ** 1.3 * 240, r(12, 26) * (0.6 + t), 1 + t * 2.2]
-  })
-  return svg(streaks(list, '#FFFBE4', 'opacity=".75"'))
+  return svg(path(`M0 ${horizon}H${W}V720H0Z`, 'url(#sea)') + island(180, 150, 34) + island(700, 90, 20) + island(1060, 190, 46) + boat(480, 0.16) + boat(850, 0.22, true) + glints(horizon, '#FFF9DC'), defs)
 }
 
 const green = ['#E3E2A4', '#9DBF8E', '#B9A583']
@@ -106,7 +89,8 @@ function near() {
 export const layers = [
   { svg: sky(), speed: 0, quality: 90 },
   { svg: far(), speed: 0.08 },
-  { svg: glitter(), speed: 0 },
+  // where the sun stands still, its path on the water does, too
+  { svg: svg(glitter(sun[0], horizon, '#FFFBE4')), speed: 0 },
   { svg: middle(), speed: 0.25 },
   { svg: near(), speed: 0.45 },
 ]

@@ -3,7 +3,7 @@
 import { galleon } from '#kit/galleon.js'
 import { svg, W, wrap } from '#kit/landscape.js'
 import { circle, curve, dice, group, heap, path, soft, spark } from '#kit/lib.js'
-import { breaker, streaks, tide } from '#kit/seascape.js'
+import { breaker, glints, glitter, streaks, tide } from '#kit/seascape.js'
 
 const moon = [820, 178]
 const horizon = 398
@@ -28,32 +28,15 @@ function sky() {
 }
 
 function far() {
-  const r = dice(5)
   const defs = `<linearGradient id="sea" gradientUnits="userSpaceOnUse" x1="0" y1="${horizon}" x2="0" y2="660"><stop offset="0" stop-color="#B2C4EC"/><stop offset=".2" stop-color="#8CA8DE"/><stop offset="1" stop-color="#5B80C4"/></linearGradient>`
   const tones = { lit: '#C3D0F0', dark: '#8098D0', mid: '#A5B7E2', crest: '#E9EEFF', cold: '#B2C0E6' }
   const ship = { hull: ['#B4C2E8', '#7E95CC', '#7289C2'], sails: ['#F0F4FF', '#D8E0F8', '#B0BFE6'], warm: '#FFE3A0', pennant: '#E6D0C0' }
   const island = (x, y, s, seed) => wrap(x, 500 * s, (a) => breaker({ x: a, y, s, seed, tones }).svg)
-  const waves = Array.from({ length: 50 }, () => {
-    const y = horizon + 8 + r(0, 1) ** 1.5 * 200
-    const k = 0.4 + (y - horizon) / 110
-    return [r(0, W), y, r(9, 24) * k, r(0.5, 0.9) * k]
-  })
   return svg(
     path(`M0 ${horizon}H${W}V720H0Z`, 'url(#sea)') + island(170, 330, 0.26, 4) + island(290, 358, 0.15, 7) + island(1040, 322, 0.28, 2) +
-      wrap(560, 120, (a) => group(galleon(ship), { x: a, y: horizon + 9, s: 0.26 })) + streaks(waves, '#D6E2FF', 'opacity=".5"'),
+      wrap(560, 120, (a) => group(galleon(ship), { x: a, y: horizon + 9, s: 0.26 })) + glints(horizon, '#D6E2FF'),
     defs,
   )
-}
-
-/** Where the moon stands still, its path on the water does, too. */
-function glitter() {
-  const r = dice(8)
-  const list = Array.from({ length: 64 }, (_, i) => {
-    const t = i / 64
-    const wide = 16 + t * 130
-    return [moon[0] + r(-wide, wide), horizon + 6 + t ** 1.3 * 260, r(12, 26) * (0.6 + t), 1 + t * 2.4]
-  })
-  return svg(streaks(list, '#F7F9FF', 'opacity=".62"'))
 }
 
 function lighthouse(x, y) {
@@ -86,7 +69,8 @@ const near = () => svg(tide(652, 20, 9, ['#A6BCEE', '#5D80C6']) + tide(694, 26, 
 export const layers = [
   { svg: sky(), speed: 0, quality: 90 },
   { svg: far(), speed: 0.08 },
-  { svg: glitter(), speed: 0 },
+  // where the moon stands still, its path on the water does, too
+  { svg: svg(glitter(moon[0], horizon, '#F7F9FF')), speed: 0 },
   { svg: middle(), speed: 0.25 },
   { svg: near(), speed: 0.45 },
 ]

@@ -2,7 +2,7 @@
 // Layers 2 to 4 repeat every 1280 px. No lines, pale tones: nothing here is mistaken for ground.
 import { svg, W, wrap } from '#kit/landscape.js'
 import { circle, common, curve, dice, edge, heap, path, stroke } from '#kit/lib.js'
-import { streaks, tide } from '#kit/seascape.js'
+import { glints, glitter, streaks, tide } from '#kit/seascape.js'
 
 const sun = [640, 372]
 const horizon = 404
@@ -38,31 +38,14 @@ function tower(x, y, w, h, lean, seed, { lit, dark, mid, crest }) {
 }
 
 function far() {
-  const r = dice(5)
   const defs = `<linearGradient id="sea" gradientUnits="userSpaceOnUse" x1="0" y1="${horizon}" x2="0" y2="660"><stop offset="0" stop-color="#FFDDB8"/><stop offset=".16" stop-color="#EDB9B8"/><stop offset=".5" stop-color="#BFA0C4"/><stop offset="1" stop-color="#9A92C6"/></linearGradient>`
   const tones = { lit: '#F3C3B4', dark: '#CFA3BE', mid: '#DDB0B8', crest: '#FFE6C8' }
-  const waves = Array.from({ length: 54 }, () => {
-    const y = horizon + 8 + r(0, 1) ** 1.5 * 200
-    const k = 0.4 + (y - horizon) / 110
-    return [r(0, W), y, r(9, 24) * k, r(0.5, 0.9) * k]
-  })
   const rocks = [[150, 20, 120, 8, 1], [222, 15, 92, -8, 2], [430, 11, 60, 4, 3], [930, 13, 74, -5, 4], [1070, 22, 138, 10, 5], [1150, 17, 104, -10, 6]]
   return svg(
     path(`M0 ${horizon}H${W}V720H0Z`, 'url(#sea)') +
-      rocks.map(([x, w, h, lean, seed]) => wrap(x, 80, (a) => tower(a, horizon + 8, w, h, lean, seed, tones))).join('') + streaks(waves, '#FFEBD2', 'opacity=".5"'),
+      rocks.map(([x, w, h, lean, seed]) => wrap(x, 80, (a) => tower(a, horizon + 8, w, h, lean, seed, tones))).join('') + glints(horizon, '#FFEBD2'),
     defs,
   )
-}
-
-/** Where the sun stands still, its path on the water does, too. */
-function glitter() {
-  const r = dice(8)
-  const list = Array.from({ length: 60 }, (_, i) => {
-    const t = i / 60
-    const wide = 26 + t * 120
-    return [sun[0] + r(-wide, wide), horizon + 6 + t ** 1.3 * 250, r(12, 26) * (0.6 + t), 1 + t * 2.4]
-  })
-  return svg(streaks(list, '#FFF8E2', 'opacity=".7"'))
 }
 
 function middle() {
@@ -76,7 +59,8 @@ const near = () => svg(heap([[70, 664, 30], [110, 654, 36], [150, 668, 28], [720
 export const layers = [
   { svg: sky(), speed: 0, quality: 90 },
   { svg: far(), speed: 0.08 },
-  { svg: glitter(), speed: 0 },
+  // where the sun stands still, its path on the water does, too
+  { svg: svg(glitter(sun[0], horizon, '#FFF8E2')), speed: 0 },
   { svg: middle(), speed: 0.25 },
   { svg: near(), speed: 0.45 },
 ]
