@@ -42,7 +42,9 @@ const DANCE = 130
 
 /** Moths sleep until there is light near them. Then they fly to and fro about the lamp that she is nearest to. */
 const lightDrawsMoths: LevelRule = (level) => {
-  const moth = level.first(Fly)
+  const moths = level.all(Fly)
+  for (const awake of moths.filter(({ GoingLeft }) => GoingLeft < 2)) awake.animationSpeed = 1
+  const [moth] = moths
   const lamp = lampBy(level, false)
   if (!moth || !lamp) return
   const turnMoths = ({ top, bottom }: Thing) => top <= moth.bottom && bottom >= moth.top
