@@ -1,7 +1,8 @@
 // The ball court at evening: whoever flies into the golden ring falls out of the other one.
-import { enterbackground, gobackground } from '../../kinds/index.ts'
+import { chain, enterbackground, gobackground, pennants, ringBack } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
+import { rules } from './rules.ts'
 
 const goldenRing = { picture: 'goldenRing', animations: loop(4, 0.1) }
 
@@ -10,5 +11,11 @@ export default {
   kinds: [
     [enterbackground, goldenRing],
     [gobackground, goldenRing],
+    // a rope that is the keeper's alone
+    [chain, { picture: 'ROPE' }],
+    // as high as its hole
+    [ringBack, { box: [-10, -130, 10, 130] }],
+    [pennants, { animations: [...loop(2, 0.7), ...loop(4, 0.09)] }],
   ],
+  rules,
 } satisfies LevelParts

@@ -1,6 +1,6 @@
 // Who comes to see a ball game in the jungle: round birds on two benches of stone, pale like all scenery.
 import { fresh, hanging, part, stone, timber, tuft } from '#kit/greenery.js'
-import { circle, curve, figure, frames, group, limb, move, path, soft, stroke } from '#kit/lib.js'
+import { circle, curve, figure, group, limb, move, path, soft, stroke } from '#kit/lib.js'
 
 const feathers = [
   ['#FBE9C4', '#E3B88C', '#BC8F78', '#80685C'],
@@ -10,10 +10,11 @@ const feathers = [
 ]
 const belly = '#FFF8E0'
 
-/** A bird on its perch at x, y. It hops and beats its wings; `time` runs from 0 to 1. */
-function fan(x, y, who, time, flag) {
-  const joy = Math.sin((time + who * 0.29) * Math.PI * 2)
-  const at = { x, y: y - Math.max(0, joy) * 8 }
+/** A bird on its perch at x, y. It waits, or leaps and beats its wings; `time` runs from 0 to 1. */
+function fan(x, y, who, { time, cheers }, flag) {
+  const beat = Math.sin((time + who * 0.29) * Math.PI * 2)
+  const joy = cheers ? beat : beat * 0.25 - 0.7
+  const at = { x, y: y - Math.max(0, joy) * 26 }
   const tones = feathers[who % feathers.length]
   const wing = (side) => part(move(limb([[side * 17, -24], [side * 29, -30 - joy * 10], [side * 35, -40 - joy * 14]], [8, 9, 3]), at), tones, { shade: 2, rim: 2 })
   const body = curve([[-20, 0], [-23, -20], [-16, -43], [-3, -50], [-5, -60, 'c'], [4, -51], [16, -43], [23, -20], [20, 0], [0, 4]])
@@ -28,12 +29,15 @@ function fan(x, y, who, time, flag) {
 
 const bench = (x, y, w, deep) => part(soft([[x, y], [x + w, y], [x + w, y + deep], [x, y + deep]], 4), stone, { shade: 6, rim: 4, on: stroke(Array.from({ length: Math.floor(w / 46) }, (_, i) => `M${x + 30 + i * 46} ${y + 14}l6 5l6 -5`).join(''), stone[2], 3) })
 
-const crowd = (time) =>
+const crowd = (mood) =>
   figure([
-    [-92, -30, 32, 94].map((x, i) => fan(x, -86, i + 1, time, i === 2)),
+    [-92, -30, 32, 94].map((x, i) => fan(x, -86, i + 1, mood, i === 2)),
     bench(-128, -88, 256, 50),
-    [-128, -62, 0, 64, 126].map((x, i) => fan(x, -40, i * 3 + 2, time, i === 0)),
+    [-128, -62, 0, 64, 126].map((x, i) => fan(x, -40, i * 3 + 2, mood, i === 0)),
     bench(-164, -42, 328, 43), hanging(-160, -40, 44, 22, 4), hanging(96, -40, 36, 18, 6), tuft(-166), tuft(160, 0.8),
   ])
 
-export const pictures = { fans: { box: [-186, -206, 372, 212], density: 1.5, frames: frames([0, 0.25, 0.5, 0.75], crowd) } }
+const waiting = [0, 0.5].map((time, i) => [`0.${i}`, crowd({ time })])
+const cheering = [0, 0.25, 0.5, 0.75].map((time, i) => [`1.${i}`, crowd({ time, cheers: true })])
+
+export const pictures = { fans: { box: [-186, -222, 372, 228], density: 1.5, frames: Object.fromEntries([...waiting, ...cheering]) } }
