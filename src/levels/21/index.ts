@@ -1,7 +1,9 @@
 // The clearing: ropes to climb, and boards to dive from.
-import { TiledGrassPlatform } from '../../kinds/index.ts'
+import { BackgroundObjects, TiledGrassPlatform } from '../../kinds/index.ts'
+import { frames } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
+import { rules } from './rules.ts'
 
 export default {
   look: {
@@ -11,9 +13,14 @@ export default {
       TiledCastlePlatform: 'boughGround',
       blacklevel: 'hollowTrunk',
       arbol: 'treePlaces',
+      BackgroundObjects: 'frog',
     },
   },
   settings: { WaterDrainPerFrame: 0, SkeletonShotScaleDivisor: 10, SkeletonContact: 'TouchOnly' },
-  // what the wader shoots flies on unseen behind it
-  kinds: [[TiledGrassPlatform, { z: 27 }]],
+  kinds: [
+    // what the wader shoots flies on unseen behind it
+    [TiledGrassPlatform, { z: 27 }],
+    [BackgroundObjects, { animations: [...frames(1.9, 0.12), ...frames(1), ...frames(0.3, 0.2)] }],
+  ],
+  rules,
 } satisfies LevelParts
