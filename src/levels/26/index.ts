@@ -38,7 +38,7 @@ const lampsComeOn: LevelRule = (level) => {
 }
 
 /** How far past a light moths fly before they turn back to it. */
-const DANCE = 130
+const DANCE = 100
 
 /** Moths sleep until there is light near them. Then they fly to and fro about the lamp that she is nearest to. */
 const lightDrawsMoths: LevelRule = (level) => {
