@@ -71,8 +71,8 @@ export default {
   },
   kinds: [
     [MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }],
-    // as long as the shorter row of waves, and on its bottom
-    [enterbackground, { picture: '', box: [-255, -10, 255, 0] }],
+    // all along the bottom of the waves
+    [enterbackground, { picture: '', box: [-595, -10, 595, 0] }],
   ],
   rules: [shotHitsTarget, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
 } satisfies LevelParts
