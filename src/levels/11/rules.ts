@@ -1,4 +1,5 @@
 // Nobody swims home alone: fish that she swims into turn golden and come with her, one school after the other.
+import { touch } from '../../engine/thing.ts'
 import { Player, shoal, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
@@ -17,15 +18,17 @@ const schoolsJoin: LevelRule = (level) => {
   }
 }
 
-/** They wait for who is on land. */
+/** They wait for who is on land, and stay under water themselves. */
 const schoolsFollow: LevelRule = (level) => {
   const [swimmer] = level.contact(Player, water)?.a ?? []
-  if (!swimmer) return
   const hers = level.which(shoal, ({ tint }) => tint === GOLDEN)
   for (const [i, school] of hers.entries()) {
-    if (Math.hypot(swimmer.x - school.x, swimmer.y - school.y) < CLOSE + i * FARTHER) continue
-    level.pushToward([school], swimmer, SPEED)
-    school.flip = swimmer.x > school.x
+    if (swimmer && Math.hypot(swimmer.x - school.x, swimmer.y - school.y) > CLOSE + i * FARTHER) {
+      level.pushToward([school], swimmer, SPEED)
+      school.flip = swimmer.x > school.x
+    }
+    for (const pool of level.which(water, (one) => touch(one, school)))
+      school.pushY = Math.max(school.pushY, 4 * (pool.top - school.top))
   }
 }
 
