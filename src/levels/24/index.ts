@@ -11,7 +11,7 @@ export default {
   kinds: [
     [enterbackground, goldenRing],
     [gobackground, goldenRing],
-    // a rope that is the keeper's alone
+    // the keeper's rope catches nobody
     [chain, { picture: 'ROPE' }],
     // as high as its hole
     [ringBack, { box: [-10, -130, 10, 130] }],
