@@ -17,7 +17,7 @@ const STROKE = 90
 const GRAVITY = 1300
 
 const frogsLeap: LevelRule = (level) => {
-  const [player] = level.all(Player)
+  const player = level.first(Player)
   if (!player || level.time < ARRIVAL) return
   for (const one of level.which(frog, ({ animation }) => animation === SITS)) {
     if (Math.hypot(player.x - one.x, player.y - one.y) > SHY) continue
