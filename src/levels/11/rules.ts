@@ -9,6 +9,8 @@ const SPEED = 150
 /** How close the first one comes, and how much farther each of the others stays behind. */
 const CLOSE = 70
 const FARTHER = 50
+/** How fast they sink back, for each pixel by which they stick out of the water. */
+const SINK = 4
 
 const schoolsJoin: LevelRule = (level) => {
   for (const school of level.contact(Player, shoal)?.b ?? []) {
@@ -28,7 +30,7 @@ const schoolsFollow: LevelRule = (level) => {
       school.flip = swimmer.x > school.x
     }
     for (const pool of level.which(water, (one) => touch(one, school)))
-      school.pushY = Math.max(school.pushY, 4 * (pool.top - school.top))
+      school.pushY = Math.max(school.pushY, SINK * (pool.top - school.top))
   }
 }
 

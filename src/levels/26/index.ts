@@ -47,6 +47,7 @@ const lightDrawsMoths: LevelRule = (level) => {
   const [moth] = moths
   const lamp = lampBy(level, false)
   if (!moth || !lamp) return
+  // all fly at one height, and only their markers are there
   const turnMoths = ({ top, bottom }: Thing) => top <= moth.bottom && bottom >= moth.top
   for (const marker of level.which(GoLeft, turnMoths)) level.place(marker, lamp.x + DANCE + marker.width / 2, marker.y)
   for (const marker of level.which(GoRight, turnMoths)) level.place(marker, lamp.x - DANCE - marker.width / 2, marker.y)
