@@ -5,7 +5,7 @@ import { frames, thing, Z } from './shape.ts'
 const firing = frames(0.12, 0.12, 0.3, 0.5, 0.5, 0.2, 0.2, 0.2)
 export const cannon = defineKind(
   'cannon',
-  thing([-6, -34, 100, 44], Z.foe, { needs: 'solitude', stands: true, solid: 'all', animations: firing }),
+  thing([-6, -34, 100, 44], Z.foe, { role: 'foe', needs: 'solitude', stands: true, solid: 'all', animations: firing }),
 )
 const builtIn = thing([-6, -34, 70, 34], Z.scenery, { needs: 'solitude', animations: firing })
 export const cannon2 = defineKind('cannon2', builtIn)

@@ -3,7 +3,10 @@ import { defineKind } from '../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from './shape.ts'
 
 /** The bottom of every pit. */
-export const killgground = defineKind('killgground', stretched(Z.scenery, {}, [0, 12, 0, 0]))
+export const killgground = defineKind(
+  'killgground',
+  stretched(Z.scenery, { animations: frames(1.3, 0.12) }, [0, 12, 0, 0]),
+)
 const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
 export const flame = defineKind('flame', fire)
 /** White and hotter. */
@@ -18,7 +21,7 @@ export const electricity = defineKind(
   'electricity',
   stretched(Z.foe, { role: 'fire', animations: [...loop(4, 0.06), ...loop(4, 0.06)] }, [6, 8, 6, 4]),
 )
-/** A mine: a brass lid on a short post, with a lamp. */
+/** A mine: a black ball, half in the ground. */
 export const bum = defineKind(
   'bum',
   thing([-28, -20, 28, 20], Z.foe, {

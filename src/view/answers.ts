@@ -215,6 +215,9 @@ export class Answers {
       // one that has hit a foe is forgotten already
       if (!this.balls.delete(thing)) return
       rebound(effects, thing, frame)
+      // whom it has met and not hurt wears steel
+      const isSteel = (other: Thing) => (other.is.role === 'foe' || other.is.role === 'boss') && touch(other, thing)
+      if (world.things.some(isSteel)) effects.show('clang', x, y, HIT)
       hear(world, 'rebound', thing)
     } else if (thing.is.shot) {
       const size = Math.max(0.3, (thing.bottom - thing.top) / SPLASH)

@@ -1,5 +1,6 @@
 // The castle's slimes can't be shot, but they can be made to fall.
 import { killgground, SlimeWalk2 } from '../../kinds/index.ts'
+import { stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 
-export const rules = [vanishesAt(SlimeWalk2, killgground)]
+export const rules = [vanishesAt(SlimeWalk2, killgground), stops(SlimeWalk2)]

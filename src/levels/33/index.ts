@@ -6,6 +6,6 @@ export default {
     backdrop: 'worlds/7/moon',
     from: 3000,
     tint: 0xffaee0,
-    pictures: { blacklevel: 'subway', MovingPlatform: 'train' },
+    pictures: { blacklevel: 'subway', MovingPlatform: 'train', electricity: 'shortWire' },
   },
 } satisfies LevelParts

@@ -1,4 +1,5 @@
 // Iron horns that cough up iron balls, to the left. Before each shot a red-hot lump travels through the horn.
+import { plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, limb, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
@@ -10,7 +11,7 @@ const floor = 44 // below the muzzle
 const girth = (x) => 15 + 15 * Math.exp(-((x / 13) ** 2)) + 9 * Math.exp(-(((x - 74) / 30) ** 2))
 
 /** lump: how far behind the mouth the ball is; heat 0..1. */
-function horn(rings, { lump, heat = 0, squeeze = 0, wall }) {
+function horn(rings, { lump, heat = 0, squeeze = 0, wall, light = 0.3 }) {
   const back = squeeze * 7
   const half = (x) => girth(x) + (lump === undefined ? 0 : 9 * Math.exp(-(((x - lump) / 15) ** 2))) + squeeze * 3 * Math.exp(-(((x - 50) / 30) ** 2))
   const along = [0, 5, 11, 18, 26, 35, 45, 55, 65, 75, 85]
@@ -28,7 +29,7 @@ function horn(rings, { lump, heat = 0, squeeze = 0, wall }) {
   const curl = { d: limb([[at(94), 4], [at(111), -6], [at(113), -25], [at(102), -33]], [15, 13, 10, 7], 9), c: iron, shade: 3, rim: 2.4 }
   return [
     !wall && curl,
-    { d: body, c: iron, shade: 8, rim: 4.4, on: glow },
+    plate(body, light, { more: glow, shade: 8, rim: 4.4 }),
     places.map(ring),
     { d: mouth, c: iron, shade: 0, rim: 3, on: path(throat, pit) + (heat ? path(circle(back + 1.4, 0, 3, 15), '#FFF6DC') : path(edge(throat, 2.4, 2), '#2A1226')) },
   ]
@@ -67,7 +68,7 @@ const shots = (rings, wall) => {
     '0.0': draw({ squeeze: 1, heat: 1 }, flash),
     '0.1': draw({ squeeze: 0.3, heat: 0.5 }, smoke([[-14, -4, 12], [-30, -9, 9], [-26, 6, 8]])),
     '0.2': draw({}, smoke([[-22, -18, 8], [-33, -22, 5]])),
-    '0.3': draw({}), '0.4': draw({}),
+    '0.3': draw({ light: 0.48 }), '0.4': draw({ light: 0.68 }),
     '0.5': draw({ lump: 78 }), '0.6': draw({ lump: 50, heat: 0.5 }), '0.7': draw({ lump: 20, heat: 1 }),
   }
 }

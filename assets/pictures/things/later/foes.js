@@ -1,4 +1,5 @@
 // Enemies that come later: the jelly that has set hard and the fish on legs. Facing left.
+import { plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { glare, tooth } from '#kit/thistle.js'
@@ -9,9 +10,10 @@ const aspic = ['#FFB3B0', '#D93657', '#A02257', '#4E1038']
 const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
 const F = 22
 
-function mould({ tilt, up = 0, slip = 0, feet, blink }) {
+function mould({ tilt, up = 0, slip = 0, feet, blink, light }) {
   const foot = (x, high, far) => ({ d: curve([[x - 11, F - high - 2], [x - 9, F - 10 - high], [x, F - 13 - high], [x + 9, F - 10 - high], [x + 10, F - high - 1], [x, F - high]]), c: far ? [aspic[2], aspic[2], aspic[2], aspic[3]] : aspic, shade: far ? 0 : 2.6, rim: far ? 0 : 2 })
-  const body = soft([[-21, -30, 7], [21, -30, 7], [24, -13, 4], [31, 8, 7], [27, 15, 5], [-27, 15, 5], [-31, 8, 7], [-24, -13, 4]], 5)
+  const high = light === undefined ? 0 : 4
+  const body = soft([[-21, -30 - high, 7], [21, -30 - high, 7], [24, -13, 4], [31, 8, 7], [27, 15, 5], [-27, 15, 5], [-31, 8, 7], [-24, -13, 4]], 5)
   const flute = (a, b) => common(body, soft([[a * 0.68, -34], [b * 0.68, -34], [b * 0.76, -13], [b, 18], [a, 18], [a * 0.76, -13]], 1))
   const shine = path(flute(-21, -9), '#EF5D6A') + path(flute(9, 17), '#EF5D6A') + path(flute(24, 40), aspic[2]) + path(common(body, soft([[-17, -27], [-12, -27], [-15, -16], [-20, -14]], 1)), '#FFE3DC')
   const eyes = blink
@@ -22,9 +24,13 @@ function mould({ tilt, up = 0, slip = 0, feet, blink }) {
   const spike = (x, y, r, s = 1) => ({ d: move(soft([[-5.6, 3], [5.6, 3], [0.6, -17, 0.8]], 1), { x, y, r, s }), c: c.pink, rim: 2, shade: 2, out: 2 })
   const ring = { d: limb([[-25, -27], [-12, -22], [2, -21], [16, -23], [25, -28]], [7, 9, 9.6, 9, 7]), c: vine, shade: 2.6, rim: 2 }
   const back = { d: limb([[-24, -28], [0, -34], [24, -29]], [6, 6, 6]), c: vine, flat: true }
-  const wreath = turn([spike(-14, -33, -12, 0.8), spike(1, -35, 2, 0.86), spike(16, -33, 14, 0.8), back], { y: -slip * 0.4 })
-  const front = turn([spike(-24, -28, -38), spike(-8, -25, -12, 1.12), spike(9, -25, 10, 1.12), spike(25, -29, 36), ring], { y: -slip })
-  const whole = turn([wreath, { d: body, c: aspic, shade: 4, rim: 3.2, on: shine + eyes + teeth }, front], { y: -up })
+  const wreath = turn([spike(-14, -33, -12, 0.8), spike(1, -35, 2, 0.86), spike(16, -33, 14, 0.8), back], { y: -slip * 0.4 - high })
+  const front = turn([spike(-24, -28, -38), spike(-8, -25, -12, 1.12), spike(9, -25, 10, 1.12), spike(25, -29, 36), ring], { y: -slip - high })
+  // still in its tin: all that looks out is what it thinks of you
+  const slot = common(body, soft([[-40, -13], [15, -13, 5], [17, 4, 5], [-40, 4]], 1))
+  const tin = () => [plate(body, light, { more: stroke('M-17 6V12M13 -30L16 -13L19 12', '#64839C', 2.4) }), { d: slot, c: [aspic[2], '#8A1C50', aspic[2], aspic[3]], flat: true, on: eyes }]
+  const lump = light === undefined ? { d: body, c: aspic, shade: 4, rim: 3.2, on: shine + eyes + teeth } : tin()
+  const whole = turn([wreath, lump, front], { y: -up })
   return figure([foot(feet[1][0], feet[1][1], true), foot(feet[0][0], feet[0][1]), turn(whole, { r: tilt })])
 }
 
@@ -64,18 +70,19 @@ function fish({ at, squash = 1, knee, ankle, toes = 0, far = [11, -1], tail = 0,
   return figure([leg(far, true), turn([rudder, { d: body, c: mud, shade: 4, rim: 3.4, on: face }], trunk), leg([0, 0])])
 }
 
+const rocking = [
+  { tilt: 0, feet: [[-14, 0], [14, 0]] },
+  { tilt: 5, up: 1, slip: 0, feet: [[-18, 5], [14, 0]] },
+  { tilt: 7, up: 2, slip: 2, feet: [[-20, 3], [13, 0]] },
+  { tilt: 0, up: 0, slip: 3, feet: [[-17, 0], [12, 0]], blink: true },
+  { tilt: -5, up: 1, slip: 0, feet: [[-15, 0], [9, 5]] },
+  { tilt: -7, up: 2, slip: 2, feet: [[-14, 0], [9, 3]] },
+]
+
 export const pictures = {
-  SlimeWalk2: {
-    box: [-44, -62, 88, 88],
-    frames: frames([
-      { tilt: 0, feet: [[-14, 0], [14, 0]] },
-      { tilt: 5, up: 1, slip: 0, feet: [[-18, 5], [14, 0]] },
-      { tilt: 7, up: 2, slip: 2, feet: [[-20, 3], [13, 0]] },
-      { tilt: 0, up: 0, slip: 3, feet: [[-17, 0], [12, 0]], blink: true },
-      { tilt: -5, up: 1, slip: 0, feet: [[-15, 0], [9, 5]] },
-      { tilt: -7, up: 2, slip: 2, feet: [[-14, 0], [9, 3]] },
-    ], mould),
-  },
+  SlimeWalk2: { box: [-44, -62, 88, 88], frames: frames(rocking, mould) },
+  /** Where balls can't hurt it. */
+  tinSlime: { box: [-44, -62, 88, 88], frames: frames(rocking, (pose, i) => mould({ ...pose, light: [0.06, 0.06, 0.06, 0.2, 0.46, 0.72][i] })) },
   boundfish: {
     box: [-56, -54, 116, 86],
     frames: frames([

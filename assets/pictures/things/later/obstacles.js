@@ -1,4 +1,5 @@
 // What the later levels move, burn and open with: machines, fire, the crumbling slab, the portal and its switch.
+import { ember } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, spark, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
@@ -42,11 +43,11 @@ function cart(turned) {
   ])
 }
 
-// Fire: tongues that lean as if about to break. Origin in the middle, its foot 34 px below.
+// Fire: a black ember that grins under tongues that lean as if about to break. Origin in the middle, its foot 34 px below.
 const fire = ['#FFD08A', '#FF7A2E', '#E23E35', '#7A1B28']
 /** [x, half its width, height]; t: where the flicker is, 0..1. */
 const tongues = [[-42, 13, 34], [-23, 15, 52], [1, 17, 66], [24, 15, 50], [42, 13, 36]]
-function burning(t) {
+function burning(t, i) {
   const blaze = (k) =>
     union(
       ...tongues.map(([x, w, high], i) => {
@@ -59,7 +60,7 @@ function burning(t) {
     )
   const whole = blaze(1)
   const sparks = [[-34, 0], [12, 0.5], [36, 0.25]].map(([x, from]) => path(circle(x + 4 * Math.sin((t + from) * 6.3), -12 - ((t + from) % 1) * 28, 2.6 - ((t + from) % 1)), fire[1])).join('')
-  return sparks + figure([{ d: whole, c: fire, flat: true, on: path(edge(whole, -4, -3), fire[2]) + path(blaze(0.72), '#FFA43C') + path(blaze(0.42), '#FFE9B8') }])
+  return sparks + figure([{ d: whole, c: fire, flat: true, on: path(edge(whole, -4, -3), fire[2]) + path(blaze(0.72), '#FFA43C') + path(blaze(0.42), '#FFE9B8') }, ember(i > 2, fire[1])])
 }
 
 // A ring of warm white light, always turning. Origin in the middle.

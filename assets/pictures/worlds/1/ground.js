@@ -1,7 +1,8 @@
 // What carries the player in the green mountains: ground, ledges, drains; and the brambles where it ends.
 
+import { jaws } from '#kit/danger.js'
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
-import { circle, curve, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, curve, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 // Turf, warm topsoil that runs down like wet paint, then calm earth in shade: the foreground frames the light behind it.
@@ -27,7 +28,7 @@ function ledge() {
 }
 
 /** The bottom of a pit: brambles, the deeper the darker. Seamless from side to side. */
-function brambles() {
+function brambles(snap) {
   const tones = ['#A64F7C', '#78305D', '#57234A', '#351433']
   const hot = ['#FFB3CF', '#F4468F', '#BF2A79', tones[3]]
   const thorn = (x, y, r, s = 1) => ({ d: move(soft([[-6, 2], [6, 2], [2, -18, 0.8]], 1), { x, y, r, s }), c: hot, rim: 2, shade: 2 })
@@ -43,11 +44,11 @@ function brambles() {
     row([[18, 26, -16], [58, 36, 12], [102, 25, 20]], 1), vine([[18, 28], [60, 42], [102, 27]], 12),
     row([[-4, 49, 10], [36, 48, -18], [78, 54, 16]], 1.2), vine([[30, 52], [70, 63], [112, 55]], 17),
   ]
-  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 54Q32 46 70 62Q100 52 128 54V128H0Z', tones[3])}${figure(deep, { out: 2 })}${figure(parts, { out: 2 })}</svg>`
+  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path('M0 54Q32 46 70 62Q100 52 128 54V128H0Z', tones[3])}${figure(deep, { out: 2 })}${figure(parts, { out: 2 })}</g>${jaws(snap, hot[1])}</svg>`
 }
 
 export const pictures = {
   TiledGrassPlatform: meadow,
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
-  killgground: { box: [0, 0, 128, 128], frames: still(brambles()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], brambles), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
 }

@@ -1,6 +1,7 @@
 // What carries the player in the fire caves: cool basalt, and the lava that lights it from below.
+import { jaws } from '#kit/danger.js'
 import { ground, sides } from '#kit/ground.js'
-import { circle, common, curve, edge, figure, frames, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 
 // Pillars side by side like the pipes of an organ: pale heads to walk on, calm shafts, a little ember on the sides of a pit.
 const T = 64
@@ -69,10 +70,6 @@ function lava(t) {
     return `${curve(points, { closed: false })}V140H-16Z`
   }
   const top = wave(15, 3.4, 0)
-  const crust = [[20, 18, 13], [88, 16, 17]].flatMap(([x, y, w]) => {
-    const bob = 2 * Math.sin((x / 64 - t) * Math.PI * 2)
-    return [-128, 0, 128].map((dx) => move(curve([[-w, 0, 'c'], [-w * 0.7, -5], [w * 0.2, -6], [w, -1, 'c'], [w * 0.4, 4], [-w * 0.5, 4.6]]), { x: x + dx, y: y - bob, r: bob * 1.6 }))
-  })
   const bubble = (x, from) => {
     const k = (t + from) % 1
     return k < 0.75 ? path(circle(x, 17 - k * 3, 2 + k * 6), '#FFB45A') + path(circle(x - 1 - k, 15 - k * 4, 0.8 + k * 1.6), '#FFE9B8') : path(circle(x - 8, 4, 1.8) + circle(x + 8, 2, 1.8), '#FF8A3C')
@@ -81,10 +78,9 @@ function lava(t) {
     const k = (t + from) % 1
     return path(circle(x + way * Math.sin(k * 5), 4 - k * (GLOW - 8), 2.8 * (1 - k * 0.8)), k < 0.4 ? '#FFD27A' : '#FF9A4A')
   }).join('')
-  const plates = crust.map((d) => path(d, '#7A2A3C') + path(edge(d, 1, 2.2), '#B4525A') + stroke(d, '#4A1428', 2.2)).join('')
   // What it shines on: the walls of its pit, and whoever leaps over it.
   const shine = `<linearGradient id="shine" gradientUnits="userSpaceOnUse" x1="0" y1="${-GLOW}" x2="0" y2="16"><stop offset="0" stop-color="#FF8A3C" stop-opacity="0"/><stop offset="1" stop-color="#FF7A34" stop-opacity=".62"/></linearGradient>`
-  return `<svg y="${-GLOW}" width="128" height="${128 + GLOW}" viewBox="0 ${-GLOW} 128 ${128 + GLOW}">${shine}<path d="M0 ${-GLOW}H128V20H0Z" fill="url(#shine)"/>${stroke(top, '#5E1526', 7)}${path(top, '#FFD27A')}${path(wave(20, 3.4, 0.03), '#FF8B34')}${path(wave(31, 3, 0.2), '#F4572F')}${path(wave(52, 3, 0.5), '#D63A36')}${path(wave(80, 3, 0.8), '#B02A3A')}${bubble(54, 0)}${bubble(116, 0.5)}${plates}${sparks}</svg>`
+  return `<svg y="${-GLOW}" width="128" height="${128 + GLOW}" viewBox="0 ${-GLOW} 128 ${128 + GLOW}">${shine}<path d="M0 ${-GLOW}H128V20H0Z" fill="url(#shine)"/>${stroke(top, '#5E1526', 7)}${path(top, '#FFD27A')}${path(wave(20, 3.4, 0.03), '#FF8B34')}${path(wave(31, 3, 0.2), '#F4572F')}${path(wave(52, 3, 0.5), '#D63A36')}${path(wave(80, 3, 0.8), '#B02A3A')}${bubble(54, 0)}${bubble(116, 0.5)}${jaws(t > 0.7)}${sparks}</svg>`
 }
 
 export const pictures = {

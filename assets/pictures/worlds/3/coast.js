@@ -1,6 +1,7 @@
 // What carries the player on the coral coast: sand and ship's planks; and the fire coral where it ends.
+import { jaws } from '#kit/danger.js'
 import { boulder, ground, sides } from '#kit/ground.js'
-import { circle, common, curve, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 
 const T = 64
 
@@ -55,7 +56,7 @@ function ledge() {
 }
 
 /** The bottom of a pit: fire coral, the only coral that is red, for it burns. Seamless from side to side. */
-function fireCoral() {
+function fireCoral(snap) {
   const hot = ['#FFC3A6', '#FF5F4E', '#D02F55', '#4E1236']
   const [far, dusk, night] = ['#7A2E5C', '#481746', '#331238']
   // [its course, its width]: arms that bend like flames and end in glowing points
@@ -70,8 +71,8 @@ function fireCoral() {
   const all = (list, draw) => [-128, 0, 128].flatMap((dx) => list.map(([x, ...rest]) => draw([x + dx, ...rest])))
   const bed = (y, fill) => path(curve([[-6, 140, 'c'], [-6, y, 'c'], [0, y], [22, y - 5], [46, y + 2], [76, y - 6], [104, y + 3], [128, y], [134, y, 'c'], [134, 140, 'c']]), fill)
   return (
-    `<svg width="128" height="128" viewBox="0 0 128 128">${path(all([[40, 50, 0.86, 5], [104, 49, 0.8, -6]], ([x, y, s, r]) => move(whole, { x, y, s, r })).join(''), far)}${bed(56, far)}` +
-    figure(all([[8, 62, 1.04, -5], [72, 65, 1.14, 4]], coral), { out: 2.4 }) + bed(69, dusk) + bed(88, night) + path('M-6 100H134V140H-6Z', night) +
+    `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path(all([[40, 50, 0.86, 5], [104, 49, 0.8, -6]], ([x, y, s, r]) => move(whole, { x, y, s, r })).join(''), far)}${bed(56, far)}` +
+    figure(all([[8, 62, 1.04, -5], [72, 65, 1.14, 4]], coral), { out: 2.4 }) + bed(69, dusk) + bed(88, night) + path('M-6 100H134V140H-6Z', night) + '</g>' + jaws(snap, hot[1]) +
     '</svg>'
   )
 }
@@ -79,5 +80,5 @@ function fireCoral() {
 export const pictures = {
   TiledGrassPlatform: beach,
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
-  killgground: { box: [0, 0, 128, 128], frames: still(fireCoral()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], fireCoral), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
 }

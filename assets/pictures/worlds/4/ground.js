@@ -1,5 +1,6 @@
 // What carries the player at the fair: mint turf cut like a tent's edge, ledges, drains; and the bad dream below.
 
+import { jaws } from '#kit/danger.js'
 import { turf, wood } from '#kit/fair.js'
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
 import { circle, common, curve, edge, figure, frames, path, soft, still, stroke, union } from '#kit/lib.js'
@@ -58,7 +59,7 @@ function nightmare(sway, i) {
   const look = i === 2 ? shut : eye
   const back = row(46, [[12, 44, 34], [54, 36, 25], [92, 46, 38]])
   const front = row(78, [[34, 56, 38], [98, 60, 46]])
-  return `<svg width="128" height="128" viewBox="0 0 128 128">${lit(back, hot[2], hot[1], '#621A55')}${lit(front, hot[1], hot[0], '#4A1243')}${look(18, 70, 1)}${look(36, 70, -1)}${eye(82, 66, 1)}${eye(101, 66, -1)}${path('M0 104H128V128H0Z', '#4A1243')}</svg>`
+  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${lit(back, hot[2], hot[1], '#621A55')}${lit(front, hot[1], hot[0], '#4A1243')}${look(18, 70, 1)}${look(36, 70, -1)}${eye(82, 66, 1)}${eye(101, 66, -1)}${path('M0 104H128V128H0Z', '#4A1243')}</g>${jaws(i === 2, hot[1])}</svg>`
 }
 
 /** A pool full of moonlight; t: how its waves stand. Seamless from side to side. */
@@ -73,5 +74,5 @@ export const pictures = {
   Platform: { box: [-68, -26, 136, 60], frames: still(ledge()), slice: [48, 0, 48, 0], fits: [-60, -15, 60, 9] },
   tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
   water: { box: [0, 0, 128, 128], frames: frames([1, 0.5, -0.5, -1, -0.5, 0.5], pool), slice: [0, 126, 0, 0], fits: [6, 6, 122, 128] },
-  killgground: { box: [0, 0, 128, 128], frames: frames([0, 2, 0, -2], nightmare), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: { box: [0, -18, 128, 146], frames: frames([0, 2, 0, -2], nightmare), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
 }

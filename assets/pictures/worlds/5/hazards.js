@@ -1,4 +1,5 @@
 // What bites in the rope jungle: the traps at the bottom of every pit, the hot water. And the still pools that don't.
+import { jaws } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 
 const maw = ['#FFC2A6', '#F2475C', '#B3224F', '#430D26']
@@ -6,7 +7,7 @@ const hide = ['#B9D98A', '#5D9A5E', '#38705A', '#12333A']
 const night = ['#6E2340', '#541A36', '#45142E', '#2A0C20']
 
 /** The bottom of a pit: leaves that are jaws, wide open. Seamless from side to side, 128 px. */
-function traps() {
+function traps(snap) {
   const spike = (x, y, r, l) => ({ d: move(soft([[-3.6, 2], [3.6, 2], [0.4, -l, 0.8]], 0.8), { x, y, r }), c: ['#FFFFFF', '#FFF1D2', '#E9B9A0', maw[3]], shade: 1.4, rim: 0 })
   /** A jaw that looks up: teeth all round, hot inside. */
   const jaw = (x, y, s, lean) => {
@@ -23,7 +24,7 @@ function traps() {
     return { d: limb(all, all.map(() => w), 40), c: tones, shade: 4, rim: 2.4 }
   }
   const deep = [vine([[10, 92], [50, 100], [96, 90]], 13, night), vine([[6, 112], [62, 106], [100, 116]], 14, night)]
-  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 56H128V128H0Z', night[3])}${figure(deep, { out: 2 })}${figure([row([[96, 42, 0.84, 6]]), vine([[14, 74], [58, 66], [98, 78]], 13, [hide[1], hide[2], '#2A5350', hide[3]]), row([[32, 47, 1.02, -5]]), vine([[0, 84], [42, 78], [90, 88]], 9, night)], { out: 2 })}</svg>`
+  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path('M0 56H128V128H0Z', night[3])}${figure(deep, { out: 2 })}${figure([row([[96, 42, 0.84, 6]]), vine([[14, 74], [58, 66], [98, 78]], 13, [hide[1], hide[2], '#2A5350', hide[3]]), row([[32, 47, 1.02, -5]]), vine([[0, 84], [42, 78], [90, 88]], 9, night)], { out: 2 })}</g>${jaws(snap, maw[1])}</svg>`
 }
 
 /** Water whose waves are teeth, and shadows in it. Four steps of 32 px, then the same again. */
@@ -59,7 +60,7 @@ function bed() {
 
 const pool = { box: [0, 0, 128, 128], slice: [0, 126, 0, 0], fits: [0, 8, 128, 128] }
 export const pictures = {
-  killgground: { box: [0, 0, 128, 128], frames: still(traps()), slice: [0, 126, 0, 0], fits: [0, 0, 128, 128] },
+  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], traps), slice: [0, 144, 0, 0], fits: [0, 0, 128, 128] },
   water: { ...pool, frames: frames([0, 1, 2, 3], water(hot, true)) },
   hellbackground: { box: [0, 0, 128, 128], slice: [0, 0, 0, 126], frames: still(bed()) },
   stillWater: { ...pool, frames: frames([0, 1, 2, 3], water(cool, false)) },

@@ -1,8 +1,9 @@
 // What carries the player in the garden at war, and the flytraps where it ends.
 
+import { jaws } from '#kit/danger.js'
 import { g } from '#kit/garden.js'
 import { boulder, ground, sides, stratum } from '#kit/ground.js'
-import { circle, common, curve, edge, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 
 const T = 64
 
@@ -97,7 +98,7 @@ function pot() {
 }
 
 /** The bottom of a pit: flytraps, side by side, waiting. Seamless from side to side. */
-function flytraps() {
+function flytraps(snap) {
   const leaf = ['#9FCB8B', '#4F8F68', '#2F6457', '#1B2F3A']
   const night = ['#4B3A58', '#3F2E4E', '#362744', '#241732']
   const flesh = ['#FF9CC0', '#F0407F', '#B8266C', leaf[3]]
@@ -114,7 +115,7 @@ function flytraps() {
   const row = (list) => [-128, 0, 128].flatMap((dx) => list.map(([x, ...rest]) => trap(x + dx, ...rest)))
   const far = row([[34, 36, 19, 18, true], [98, 32, 21, 20, true]])
   const front = row([[2, 50, 25, 24], [66, 44, 28, 27]])
-  return `<svg width="128" height="128" viewBox="0 0 128 128">${path('M0 46H128V128H0Z', night[3])}${figure(far, { out: 2 })}${path('M0 66Q34 58 64 68T128 66V128H0Z', night[3])}${figure(front, { out: 2 })}${path('M0 84Q32 74 64 84T128 84V128H0Z', night[2])}${path('M0 96Q32 88 64 97T128 96V128H0Z', night[3])}</svg>`
+  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path('M0 46H128V128H0Z', night[3])}${figure(far, { out: 2 })}${path('M0 66Q34 58 64 68T128 66V128H0Z', night[3])}${figure(front, { out: 2 })}${path('M0 84Q32 74 64 84T128 84V128H0Z', night[2])}${path('M0 96Q32 88 64 97T128 96V128H0Z', night[3])}</g>${jaws(snap, flesh[1])}</svg>`
 }
 
 export const pictures = {
@@ -124,5 +125,5 @@ export const pictures = {
   beanLeaf: { box: [-76, -13, 152, 38], frames: still(beanLeaf()), slice: [50, 0, 50, 0], fits: [-62, -6, 62, 10] },
   beanstalk: { box: [-54, -154, 108, 250], frames: still(beanstalk()), slice: [0, 106, 0, 48], fits: [-20, -134, 20, 96] },
   tubo: { box: [-50, -56, 100, 112], frames: still(pot()), slice: [0, 61, 0, 33], fits: [-40, -48, 40, 50] },
-  killgground: { box: [0, 0, 128, 128], frames: still(flytraps()), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], flytraps), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
 }

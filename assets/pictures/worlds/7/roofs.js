@@ -1,5 +1,6 @@
 // What carries the player in the city without light: wet roofs over dark houses, girders, vents; and broken neon where
 // it ends. Whatever can be stood on has an upper edge that shines in the rain.
+import { jaws } from '#kit/danger.js'
 import { covered, ground } from '#kit/ground.js'
 import { circle, common, curve, figure, frames, move, path, soft, still, stroke } from '#kit/lib.js'
 import { n } from '#kit/night.js'
@@ -67,7 +68,7 @@ function wreck(dark) {
   const wave = (y, a) => `M-10 ${y}${`q8 ${-a} 16 0t16 0`.repeat(9)}V130H-10Z`
   const air = Array.from({ length: 12 }, (_, i) => path(`M-2 ${i * 7 - 40}H${W + 2}V60H-2Z`, '#FF4FA8', 'opacity=".05"')).join('')
   const mirror = around((dx) => stroke(splinters.map(([x, , , h]) => `M${x + dx - 6} ${60 + h * 0.1}h12M${x + dx - 3} ${68 + h * 0.1}h7`).join(''), pink, 2.6, 'opacity=".7"'))
-  return air + tubes + figure(list, { out: 2 }) + path(wave(50, 4), line) + path(wave(54, 4), '#5E1458') + path(wave(62, 3), '#3A0F46') + path(wave(84, 3), '#280B38') + mirror
+  return air + tubes + figure(list, { out: 2 }) + path(wave(50, 4), line) + path(wave(54, 4), '#5E1458') + path(wave(62, 3), '#3A0F46') + path(wave(84, 3), '#280B38') + mirror + jaws(dark === 3, pink, W)
 }
 
 export const pictures = {

@@ -1,4 +1,5 @@
 // What carries the player on the floating islands: heather on blue rock, banded with steel; and the storm below.
+import { jaws } from '#kit/danger.js'
 import { covered, ground, stratum } from '#kit/ground.js'
 import { circle, common, edge, figure, frames, move, path, soft, stroke, union } from '#kit/lib.js'
 import { banded, steel } from '#kit/steel.js'
@@ -33,13 +34,13 @@ function thunder(list, foot, tones, struck = []) {
   return { d: whole, c: tones, flat: true, on: shine + path(lumps.map((d) => common(edge(d, 1.6, 2.8), whole)).join(''), tones[0]) }
 }
 const strikes = [[[20, 1, 1], [86, -1, 0.86]], [[104, 1, 1], [50, -1, 0.8]], [[34, -1, 0.94], [74, 1, 1.04]], [[118, -1, 0.9], [62, 1, 0.9]], [[10, 1, 0.84], [92, 1, 1]], [[44, -1, 1.04], [108, -1, 0.8]]]
-const storm = (list) =>
-  `<svg width="128" height="128" viewBox="0 0 128 128">${figure([
+const storm = (list, i) =>
+  `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${figure([
     list.map((one) => bolt(...one)),
     thunder([[0, 52, 27], [36, 56, 22], [70, 50, 27], [104, 57, 21]], 58, ['#9C7AA4', '#614C76', '#614C76', night], list.map(([x]) => x)),
     thunder([[16, 74, 27], [56, 78, 24], [94, 73, 28]], 80, ['#6F5783', '#44355B', '#44355B', night]),
     thunder([[0, 102, 28], [40, 106, 24], [80, 101, 30]], 108, ['#4C3E64', '#30264A', '#30264A', '#30264A']),
-  ], { out: 2 })}</svg>`
+  ], { out: 2 })}</g>${jaws(i > 3, '#FF5C9C')}</svg>`
 
 /** Heather in bloom: specks of light and of shade. */
 const bloom = (upper, [lit, , shade]) => (kind, left, right) => {
@@ -50,5 +51,5 @@ const bloom = (upper, [lit, , shade]) => (kind, left, right) => {
 
 export const pictures = {
   TiledGrassPlatform: banded(ground(soil, [layer, layer + patch], bloom(covered(soil, heather), heath)), steel),
-  killgground: { box: [0, 0, 128, 128], frames: frames(strikes, storm), slice: [0, 126, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: { box: [0, -18, 128, 146], frames: frames(strikes, storm), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
 }

@@ -1,6 +1,7 @@
 // The boss: a thistle that has outgrown its hanging basket, and its fire. Balls mean nothing to it; what hurts it is a
 // knock from below, as the arrows on its pot say. Origin: the mouth. It swings from a ring 212 px above.
 
+import { plate } from '#kit/danger.js'
 import { g } from '#kit/garden.js'
 import { circle, common, curve, figure, frames, group, limb, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -24,19 +25,20 @@ function eye(x, y, r, tilt, look, shut) {
 }
 
 const polar = (at, deg, k) => [at[0] + Math.sin((deg * Math.PI) / 180) * k, at[1] - Math.cos((deg * Math.PI) / 180) * k]
-/** The crown: two vines wound around the brow, from one angle to another, in degrees from straight up. */
-function crown(at, from, to, r) {
+/** The crown: a hoop of steel around the brow, from one angle to another, in degrees from straight up. light: on it. */
+function crown(at, from, to, r, light = 0.24) {
   const along = Array.from({ length: 9 }, (_, i) => from + ((to - from) * i) / 8)
-  const thorn = (deg, i) => ({ d: move(soft([[-10, 3], [0, 8, 3], [10, 3], [3, -30, 1]], 2), { x: polar(at, deg, r)[0], y: polar(at, deg, r)[1], r: deg, s: i === 2 ? 1.45 : i % 2 ? 1.2 : 1 }), c: bone, shade: 4, rim: 2 })
-  const strand = (phase, wide) => ({ d: limb(along.map((deg, i) => polar(at, deg, r + ((i + phase) % 2 ? 5.4 : -5.4))), [3, ...along.slice(2).map(() => wide), 3], 24), c: vine, shade: 3, rim: 2.6 })
-  return [strand(0, 9), strand(1, 10), [1.5, 2.75, 4, 5.25, 6.5].map((i) => from + ((to - from) * i) / 8).map(thorn)]
+  const thorn = (deg, i) => ({ d: move(soft([[-10, 3], [0, 8, 3], [10, 3], [3, -30, 1]], 2), { x: polar(at, deg, r + 10)[0], y: polar(at, deg, r + 10)[1], r: deg, s: i === 2 ? 1.45 : i % 2 ? 1.2 : 1 }), c: bone, shade: 4, rim: 2 })
+  const hoop = limb(along.map((deg) => polar(at, deg, r)), [24, 32, 36, 32, 24], 24)
+  const rivets = path([1, 3, 5, 7].map((i) => circle(...polar(at, along[i], r), 3)).join(''), '#182639')
+  return [[1.5, 2.75, 4, 5.25, 6.5].map((i) => from + ((to - from) * i) / 8).map(thorn), plate(hoop, light, { shade: 6, rim: 4 }), { svg: rivets }]
 }
 /** Folds that run down from between the petals. */
 const folds = (d, at, from, to, r) => path(common(d, union(...Array.from({ length: 8 }, (_, i) => from + ((to - from) * (i + 0.5)) / 8).map((deg) => move(curve([[-7, 0, 'c'], [-2, 18], [2, 44, 'c'], [5, 16], [7, 0, 'c']]), { x: polar(at, deg, r)[0], y: polar(at, deg, r)[1], r: deg })))), bloom[2])
 const scales = stroke('M-44 50q11 13 22 0q11 14 22 0q11 14 22 0q11 13 22 0M-28 64q10 9 18 0q10 10 20 0q9 9 18 0', cupTones[2], 4)
 
 /** Facing us. wind: 0 at rest .. 1 full of fire. */
-function facing({ wind = 0, look = 0, shut, grin = 0 }) {
+function facing({ wind = 0, look = 0, shut, grin = 0, light }) {
   const k = wind * 14
   const petals = brush([0, -4], -68 - k * 0.4, 68 + k * 0.4, 124 - k, 88 - k * 0.7, [[66, -16, 14], [58, 14 - k * 0.5, 6], [28, 24 - k * 0.6], [-28, 24 - k * 0.6], [-58, 14 - k * 0.5, 6], [-66, -16, 14]], 7)
   const cheek = 66 + k
@@ -49,7 +51,7 @@ function facing({ wind = 0, look = 0, shut, grin = 0 }) {
     { d: cup, c: cupTones, shade: 8, rim: 5, on: glow + scales },
     { d: petals, c: bloom, shade: 9, rim: 5, on: folds(petals, [0, -4], -68, 68, 96 - k) + eye(-28, -26, 19, 22, look, shut) + eye(28, -26, 19, -22, look, shut) },
     wind < 0.6 && [-46, -23, 0, 23, 46].map((x) => tooth(x, 22 - Math.abs(x) * 0.16, 19, 23)),
-    crown([0, -4], -82, 82, 77 - k * 0.4),
+    crown([0, -4], -82, 82, 77 - k * 0.4, light),
   ]
 }
 
@@ -102,7 +104,7 @@ export const pictures = {
   potBoss: {
     box: [-200, -224, 400, 352],
     frames: frames([
-      { left: true, swing: -4 }, { right: true, swing: 4 }, { swing: 1, grin: 6 }, { swing: -2, shut: true, lift: 2 }, { swing: 1, look: -0.5 },
+      { left: true, swing: -4 }, { right: true, swing: 4 }, { swing: 1, grin: 6 }, { swing: -2, shut: true, lift: 2, light: 0.42 }, { swing: 1, look: -0.5, light: 0.6 },
       { wind: 0.4, look: -0.6, lift: 3 }, { wind: 0.75, shut: true, swing: 2, lift: 5 }, { wind: 1, shut: true, swing: 4, lift: 7 },
     ], boss),
   },

@@ -1,9 +1,9 @@
-// The chaser: what came out of a hundred garden fires. A cloud of soot with ember eyes and a jaw of broken slates. Seen from
+// The chaser: what came out of a hundred garden fires. A cloud of soot with ember eyes and an oven's door on its brow. Seen from
 // the front, it is larger than where it hurts.
+import { coal, crack, plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, move, path, soft, stroke, union } from '#kit/lib.js'
 
-const soot = ['#8F7A94', '#44324F', '#2E2139', '#150D1F']
-const slate = ['#E4E9E6', '#9BA7B8', '#6B7690', '#22203A']
+const soot = ['#8F7A94', ...coal.slice(1)]
 const ember = ['#FFF3C4', '#FFA23C', '#F2512F', '#8E1F35']
 
 /** Lumps of smoke [x, y, radius, phase]; t: 0..1 through the loop. */
@@ -21,23 +21,21 @@ function maw({ t, open, wide = 1, high = 1, glare = 1 }) {
   })
   const halo = union(...lumps.map(([x, y, r, from]) => circle(...at([x * 1.1, y * 1.1]), r + 9 + 3 * breath(from + 0.3))), ...loose.map((d) => d))
   const gape = 4 + open * 21
-  const mouth = curve([[-40 * wide, 2, 'c'], [-18, 6 - open * 3], [0, 3 - open * 4], [18, 6 - open * 3], [40 * wide, 2, 'c'], [33 * wide, 8 + gape * 0.8], [14, 10 + gape * 1.3], [-14, 10 + gape * 1.3], [-33 * wide, 8 + gape * 0.8]])
-  const shard = (x, y, w, l, r, down) => ({ d: move(soft([[-w, 0], [w * 0.9, -1], [w * 0.5, l * 0.6], [-w * 0.1, l], [-w * 0.7, l * 0.5]], 1), { x: x * wide, y, r, sy: down ? 1 : -1 }), c: slate, shade: 2.4, rim: 2, out: 1.8, inner: 1.6 })
-  const upper = [[-30, 2, 7, 15, 8], [-15, 4, 8, 21, 3], [1, 3, 8, 16, -2], [16, 4, 8, 22, -4], [31, 2, 6, 14, -9]].map((s) => shard(...s, true))
-  const low = 9 + gape * 1.1
-  const lower = [[-23, low - 1, 7, 15, -6], [-8, low + 3, 8, 19, -3], [9, low + 3, 7, 14, 3], [23, low - 1, 7, 17, 7]].map((s) => shard(...s, false))
+  const jaw = crack(-38 * wide, 38 * wide, 9 + gape * 0.55, { high: 12 + gape * 0.9, wide: 7.4, tooth: 12.6, snap: open > 0.3, hot: ember[2] })
   const eye = (s) => {
     const d = move(soft([[-15, -9, 2], [13, 3, 2], [9, 12, 5], [-8, 10, 6]], 4), { x: s * 23 * wide, y: -20 * high - open * 3, sx: -s, sy: glare })
     return stroke(d, ember[2], 9, 'opacity=".5"') + path(d, ember[2]) + path(edge(d, -2, -2.4), ember[3]) + path(move(circle(0, 0, 6, 6 * glare), { x: s * 20 * wide, y: -16 * high - open * 3 }), ember[1]) + path(move(circle(0, 0, 2.8, 3.6 * glare), { x: s * 20 * wide, y: -16 * high - open * 3 }), ember[0])
   }
+  const [left, right, crest] = [-45 * wide, 45 * wide, -62 * high]
+  const brow = curve([[left, -28 * high, 'c'], [left * 0.76, crest * 0.82], [0, crest], [right * 0.76, crest * 0.82], [right, -28 * high, 'c'], [right * 0.5, -32 * high], [0, -24 * high, 'c'], [left * 0.5, -32 * high]])
+  const rivets = path([[left * 0.66, -39 * high], [right * 0.66, -39 * high], [0, -52 * high]].map(([x, y]) => circle(x, y, 2.6)).join(''), soot[3])
   const curls = [[-40, -8, 24, -60], [30, -40, 24, 20], [44, 12, 20, 80], [-30, 42, 22, 200], [-14, -46, 18, -20]].map(([x, y, l, r]) => move(curve([[-l / 2, 0, 'c'], [0, -l * 0.4], [l / 2, 0, 'c'], [0, -l * 0.2]]), { x: x * wide, y: y * high, r })).join('')
   const sparks = [[-50, 40, 0], [52, 48, 0.4], [14, 62, 0.7]].map(([x, y, from]) => path(circle(x, y - ((t + from) % 1) * 60, 2.8 - 2 * ((t + from) % 1)), ember[1])).join('')
   return (
     path(halo, '#5A4463', 'opacity=".42"') + loose.map((d) => path(d, soot[1]) + path(edge(d, 2, 2), soot[0])).join('') +
     figure([
-      { d: cloud, c: soot, shade: 7, rim: 3.6, on: path(common(cloud, curls), soot[0], 'opacity=".55"') + eye(-1) + eye(1) },
-      { d: mouth, c: [ember[3], '#5E1630', '#3A0F26', soot[3]], flat: true, on: path(common(mouth, circle(0, 16 + gape * 1.3, 30, 10 + gape * 0.5)), ember[2]) + path(common(mouth, circle(0, 20 + gape * 1.3, 22, 8 + gape * 0.36)), ember[1]) },
-      upper, lower,
+      { d: cloud, c: soot, shade: 7, rim: 3.6, on: path(common(cloud, curls), soot[0], 'opacity=".55"') + eye(-1) + eye(1) + jaw },
+      plate(brow, 0.2 + t * 0.6, { more: rivets }),
     ]) + sparks
   )
 }

@@ -1,17 +1,12 @@
 // The chase over the roofs: the cloud of soot that eats whatever it reaches, the bombs that it mustn't, a ball it can't
 // resist. All of it is black, so each carries a fire of its own.
+import { coal, crack, plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, group, limb, minus, move, path, soft, stroke, union } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { c } from '#kit/palette.js'
 
-const soot = ['#E0607E', '#40244E', '#27143A', '#0D0620']
-const slate = ['#F4FAFF', '#A9BDE2', '#6F82B4', '#1A1436']
+const soot = ['#E0607E', ...coal.slice(1)]
 const ember = ['#FFF3C0', '#FFC04A', '#FF7A2E', '#C92B3A']
-
-/** Half of a bite: broken slates along a lip. [x, width, length] */
-const upperTeeth = [[-47, 20, 26], [-27, 22, 33], [-5, 23, 28], [17, 21, 35], [38, 22, 27]]
-const lowerTeeth = [[-38, 22, 24], [-16, 21, 30], [6, 23, 25], [28, 20, 29]]
-const shard = (x, y, w, l, way) => soft([[x - w / 2, y - 6 * way], [x + w / 2, y - 6 * way], [x + w * 0.46, y + l * 0.62 * way], [x + w * 0.1, y + l * way], [x - w * 0.2, y + l * 0.74 * way], [x - w * 0.42, y + l * 0.8 * way]], 1.4)
 
 /** The cloud, seen from the front. open: 0 shut .. 1; squash; t: how far its smoke has drifted; glow: of the eyes. */
 function maw({ open, squash = 1, t, look = 0, sparks = 0 }) {
@@ -33,16 +28,15 @@ function maw({ open, squash = 1, t, look = 0, sparks = 0 }) {
   const lip = 19 - open * 35
   const chin = lip + gape
   const mouth = curve([[-60 * wide, lip - 2, 'c'], [-30, lip + 3], [0, lip + 1], [30, lip + 3], [60 * wide, lip - 4, 'c'], [54 * wide, lip + gape * 0.6], [30, chin + 2], [0, chin + 5], [-30, chin + 2], [-54 * wide, lip + gape * 0.6]])
-  const throat = [[1, ember[3]], [0.74, '#E8482E'], [0.5, ember[2]], [0.28, ember[1]]].map(([k, colour]) => path(common(mouth, circle(0, lip + gape * 0.62, 56 * k * wide, (gape * 0.62 + 4) * k)), colour)).join('')
-  const teeth = [
-    ...lowerTeeth.map(([x, w, l]) => ({ d: shard(x * wide, chin - 2, w, l * (0.62 + open * 0.38), -1), c: slate, shade: 4, rim: 3 })),
-    ...upperTeeth.map(([x, w, l]) => ({ d: shard(x * wide, lip + 1, w, l * (0.62 + open * 0.38), 1), c: slate, shade: 4, rim: 3 })),
-  ]
+  const jaw = crack(-54 * wide, 54 * wide, lip + gape * 0.5, { high: 16 + open * 44, wide: 10, tooth: 18, snap: open > 0.2, hot: ember[2] })
   const eye = (s) => {
     const [x, y] = [s * 28 * wide, lip - 27 - open * 4]
     const ball = move(curve([[17, -11, 'c'], [4, -7], [-14, 6, 'c'], [-7, 12], [5, 12], [15, 4]]), { x, y, sx: s })
     return path(ball, ember[0]) + path(edge(ball, -3, -3), ember[1]) + path(common(ball, circle(x + look - s * 4, y + 3, 4, 6)), '#5A0F28') + stroke(`M${x - s * 17} ${y + 4}L${x + s * 21} ${y - 14}`, soot[3], 6.4)
   }
+  const [side, top] = [50 * wide, lip - 68]
+  const brow = curve([[-side, lip - 38, 'c'], [-side * 0.8, top + 8], [0, top], [side * 0.8, top + 8], [side, lip - 38, 'c'], [side * 0.5, lip - 36], [0, lip - 24, 'c'], [-side * 0.5, lip - 36]])
+  const rivets = path([[-side * 0.66, lip - 46], [side * 0.66, lip - 46], [0, lip - 54]].map(([x, y]) => circle(x, y, 3)).join(''), soot[3])
   const lit = path(common(cloud, circle(0, lip + gape * 0.5, 72 * wide, gape * 0.5 + 16)), '#5C2650')
   const bulge = [[-40, -30, 17], [38, -38, 15], [56, 18, 12], [-60, 22, 12]].map(([x, y, r]) => path(common(cloud, edge(circle(x * wide, y * squash, r), 3, 3.4)), '#7E4270')).join('')
   const flying = sparks ? [[-70, 30], [-54, 62], [66, 44], [48, 70], [-80, 4], [80, 10]].map(([x, y], i) => path(circle(x * (1 + sparks * 0.16), y + sparks * 8 * (i % 3), 3.6 - sparks * 0.8), i % 2 ? ember[1] : ember[2])).join('') : ''
@@ -51,9 +45,9 @@ function maw({ open, squash = 1, t, look = 0, sparks = 0 }) {
     figure([
       wisp(-50, 50, 14, 26), wisp(46, 54, 20, 26), wisp(-16, 66, 22, 34), wisp(16, 58, 24, 28),
       { d: cloud, c: soot, shade: 9, rim: 4.4, on: bulge + lit },
-      { d: mouth, c: ['#5A0F28', '#5A0F28', '#5A0F28', soot[3]], flat: true, on: throat },
-      teeth,
-      { svg: eye(-1) + eye(1) },
+      { d: mouth, c: [soot[3], soot[3], soot[3], soot[3]], flat: true },
+      { svg: jaw + eye(-1) + eye(1) },
+      plate(brow, 0.2 + t * 0.6, { more: rivets }),
     ], { out: 3, inner: 2.4 }) + flying
   )
 }
@@ -68,13 +62,11 @@ const bites = frames(
 )
 
 // A bomb, black, but lit by its own fuse. On the floor its origin is 50 px above it; the other one hangs from a chain.
-const iron = ['#FFB27C', '#443C6A', '#2A234A', '#0C0822']
+const iron = ['#FFB27C', ...coal.slice(1)]
 function bomb(i, hangs) {
   const burn = [0, 1, 2, 3][i]
   const [x, y] = [0, 17]
   const ball = circle(x, y, 31)
-  const band = common(ball, move(soft([[-40, -6], [40, -6], [40, 6], [-40, 6]], 1), { x, y, r: -18 }))
-  const rivets = [-22, -8, 7, 21].map((a) => path(move(circle(a, 0, 2.3), { x, y, r: -18 }), '#FFE0B8')).join('')
   const neck = { d: soft([[-9, -18], [9, -18], [10, -8], [-10, -8]], 2), c: iron, shade: 3, rim: 2 }
   const fuse = { d: limb([[0, -17], [4, -26], [14, -29]], [4.4, 4, 3.6], 6), c: c.cream, shade: 1, rim: 0 }
   const [fx, fy] = [17, -31]
@@ -85,7 +77,7 @@ function bomb(i, hangs) {
     halo(fx, fy, 44 + (burn % 2) * 4, '#FF9A3C', 0.16) +
     figure([
       links, neck,
-      { d: ball, c: iron, shade: 8, rim: 0, on: path(edge(ball, -4, 5), iron[0]) + path(band, '#E2483E') + path(common(band, edge(ball, 8, 0)), '#FF8A5C') + rivets + path(move(circle(0, 0, 7, 4), { x: -13, y: 1, r: -40 }), '#9A8FC4') },
+      { d: ball, c: iron, shade: 8, rim: 0, on: path(edge(ball, -4, 5), iron[0]) + path(move(circle(0, 0, 7, 4), { x: -13, y: -1, r: -40 }), coal[0]) + group(crack(-27, 27, 0, { high: 13, wide: 6.4, tooth: 9, snap: i > 1 }), { x, y: y + 5, r: -14 }) },
       fuse,
     ]) + flame(12, '#FF7A2E') + flame(8, '#FFC04A') + flame(4.4, '#FFFBE6') + sparks
   )

@@ -1,5 +1,6 @@
 // The iron horn on two sprung legs: it hops between its shots. Facing left; origin at the muzzle, 30 px above the feet.
 
+import { plate } from '#kit/danger.js'
 import { circle, curve, figure, limb, move, turn } from '#kit/lib.js'
 import { flash, horn, iron, rivets, rust, smoke, steel } from '#kit/steel.js'
 
@@ -22,19 +23,20 @@ function leg([hx, hy], [x, y, r = 0], behind) {
 
 const girth = (t) => 28 + 25 * Math.exp(-((t / 0.11) ** 2)) + 20 * Math.exp(-(((t - 0.68) / 0.25) ** 2))
 /** up: how much higher the horn rides; feet: how far each is below the floor's line; tilt: of the horn. */
-function hopper({ up = 0, back = 0, tilt = 0, feet = [0, 0], toes = 0, ...state }, air = '') {
+function hopper({ up = 0, back = 0, tilt = 0, feet = [0, 0], toes = 0, light = 0.3, ...state }, air = '') {
   const at = { x: back, y: -up, r: tilt }
   const tail = { d: limb([[84, -34], [104, -40], [108, -58], [98, -66]], [15, 13, 10, 7], 9), c: iron, shade: 3, rim: 2.4 }
   const hip = (x) => [x + back, -11 - up]
-  return figure([leg(hip(76), [82, F + feet[1], toes], true), turn([tail, horn([[0, 0], [16, -1], [40, -9], [64, -22], [84, -32]], girth, [0.4], state)], at), leg(hip(52), [51, F + feet[0], toes])]) + air
+  const [body, ...rest] = horn([[0, 0], [16, -1], [40, -9], [64, -22], [84, -32]], girth, [0.4], state)
+  return figure([leg(hip(76), [82, F + feet[1], toes], true), turn([tail, plate(body.d, light, { more: body.on, shade: 9, rim: 4 }), rest], at), leg(hip(52), [51, F + feet[0], toes])]) + air
 }
 
 const shots = {
   '0.0': hopper({ back: 7, tilt: 5, up: -3, heat: 1 }, flash(0.86)),
   '0.1': hopper({ up: -5, tilt: -3, heat: 0.5 }, smoke([[-14, -4, 10], [-28, -9, 8], [-25, 5, 7]])),
-  '0.2': hopper({ up: 4, tilt: 9, feet: [14, 17], toes: -16 }),
-  '0.3': hopper({ up: 1, tilt: -3, feet: [7, 5], toes: 10 }),
-  '0.4': hopper({ up: -5, tilt: 2 }),
+  '0.2': hopper({ up: 4, tilt: 9, feet: [14, 17], toes: -16, light: 0.42 }),
+  '0.3': hopper({ up: 1, tilt: -3, feet: [7, 5], toes: 10, light: 0.56 }),
+  '0.4': hopper({ up: -5, tilt: 2, light: 0.7 }),
   '0.5': hopper({}), '0.6': hopper({ lump: 0.8 }), '0.7': hopper({ lump: 0.5, heat: 0.5, up: -2 }), '0.8': hopper({ lump: 0.2, heat: 1, up: -4, back: 3 }),
 }
 

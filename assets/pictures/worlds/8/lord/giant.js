@@ -2,6 +2,7 @@
 // Facing left; origin 230 px above the floor. A gun at the hip, 70 px below the origin, and fire in the boot, 200 below.
 
 import { bone, far, guard, skull, stick } from '#kit/bones.js'
+import { coal, crack } from '#kit/danger.js'
 import { circle, common, curve, figure, frames, group, limb, move, path, soft, stroke, turn, union } from '#kit/lib.js'
 import { flash, horn, iron, rivets, rust, smoke } from '#kit/steel.js'
 
@@ -107,14 +108,14 @@ const blaze = (s) => {
 }
 
 /** What the boot throws, on its way to the right: the one thing here that kills at a touch. Drawn ten times as large as it flies. */
-function wave(t) {
+function wave(t, i) {
   const layer = (k, x, y) => {
     const lick = (i) => Math.sin((t + i * 0.3) * Math.PI * 2) * 6
     const d = curve([[42, 24], [51, 6], [42, -16], [22, -32], [2 + lick(0), -58, 'c'], [0, -30], [-16, -24], [-38 + lick(1), -42, 'c'], [-30, -14], [-42, -6], [-72 + lick(2), -14, 'c'], [-56, 6], [-48, 12], [-76 + lick(3), 18, 'c'], [-40, 25], [6, 32]])
     return move(d, { s: k, x, y })
   }
   const whole = layer(1, 0, 0)
-  const on = path(common(whole, layer(0.84, 2, 5)), '#8C3FD6') + path(common(whole, layer(0.6, 9, 12)), '#B776F2') + path(common(whole, layer(0.36, 16, 17)), '#FFF6FF')
+  const on = path(common(whole, layer(0.84, 2, 5)), '#8C3FD6') + path(common(whole, layer(0.62, 9, 10)), coal[1]) + crack(-17, 38, 10, { high: 15, wide: 5.4, tooth: 9.2, snap: i > 1, hot: '#FF5CA0' })
   return group(figure([{ d: whole, c: ['#FFB9D8', '#FF5CA0', '#FF5CA0', '#3F1152'], flat: true, on }], { out: 3.4, inner: 2.6 }), { s: 10 })
 }
 
