@@ -1,4 +1,4 @@
-// Bosses and what protects them. The bar of a boss is on the screen from the start.
+// Bosses and what protects them. The bar of a boss is there from the start, and seen as soon as he is.
 import { defineKind } from '../engine/kind.ts'
 import { frames, stretched, thing, Z } from './shape.ts'
 

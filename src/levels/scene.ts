@@ -9,6 +9,7 @@ import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
 import type { LevelSettings } from '../rules/settings.ts'
+import { putEnds } from './ends.ts'
 import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
@@ -76,6 +77,7 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
   level.height = layout.height
   level.cameraY = layout.height / 2
+  putEnds(level, layout.width, layout.height)
   fence(level, layout)
   level.ends = [-BEYOND, layout.width + BEYOND]
   level.begin()

@@ -54,10 +54,13 @@ const DANGER = 0xff5a8a
 /** No wider than for so large a ball. */
 const WIDEST = 2
 
-/** The player's height, and how small she is at most where she leaves the picture. */
+/** The player's height, how small she is at most where she leaves the picture, and how far below its edge her feet stay. */
 const TALL = 120
 const VIEW = 720
-const SMALL = 0.5
+const SMALL = 0.55
+const LOW = 97
+/** The middle of the bubble round her: how far above those feet. */
+const PANE = 30
 
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
@@ -72,6 +75,7 @@ export class Answers {
   private readonly world: World
   private readonly effects: Effects
   private readonly trail: Frame | undefined
+  private readonly above: Frame | undefined
   private readonly waters: Waters
   /** Balls in the air. */
   private readonly balls = new Set<Thing>()
@@ -101,6 +105,7 @@ export class Answers {
     this.world = world
     this.effects = new Effects(gallery, world.look.theme)
     this.trail = this.effects.framesOf('trail')[0]
+    this.above = this.effects.framesOf('above')[0]
     this.hero = new Hero(world, gallery)
     this.waters = new Waters(world, this.effects)
   }
@@ -329,16 +334,25 @@ export class Answers {
       brush.glow = 130
       brush.tint = HURT
     }
-    // whoever jumps out of the picture is seen from afar at its edge
-    const { cameraY, look } = this.world
-    const edge = cameraY - VIEW / 2 / (look.zoom ?? 1)
-    const size = Math.max(SMALL, Math.min(1, (bottom - edge) / TALL))
-    const feet = Math.max(bottom, edge + SMALL * TALL)
+    // whoever jumps out of the picture is seen from afar, in a bubble at its edge
+    const size = this.sizeOf(bottom)
+    const feet = Math.max(bottom, this.edge + LOW)
     pose.high = (1 - this.flat) * size
     pose.wide = (1 + this.flat * 0.7) * size
     // the feet stay where they are
     pose.y = feet - y - (bottom - y) * pose.high
     if (this.ground === this.boarded) pose.y += this.sag
+  }
+
+  /** The upper edge of the picture. */
+  private get edge() {
+    const { cameraY, look } = this.world
+    return cameraY - VIEW / 2 / (look.zoom ?? 1)
+  }
+
+  /** How large she is with her feet here. */
+  private sizeOf(bottom: number) {
+    return Math.max(SMALL, Math.min(1, (bottom - this.edge) / TALL))
   }
 
   /** A cart, lift or raft gives way a little under who jumps onto it. */
@@ -349,12 +363,20 @@ export class Answers {
   /** What lies under a thing. */
   underlay(thing: Thing, x: number, y: number, brush: Brush) {
     const { is, vx, top, bottom } = thing
+    if (is.role === 'hero') this.putBubble(x, bottom, brush)
     if (!is.shot || !vx) return
     const size = (bottom - top) / BALL_SIZE
     const high = is.role === 'ball' ? size : Math.max(1, Math.min(WIDEST, size))
     const long = high * Math.min(1, Math.abs(x - (this.muzzles.get(thing) ?? x)) / TRAIL)
     if (is.role !== 'ball') brush.tint = DANGER
     putFrame(brush, this.trail, x, y, vx < 0 ? -long : long, high)
+  }
+
+  private putBubble(x: number, bottom: number, brush: Brush) {
+    const whole = (1 - this.sizeOf(bottom)) / (1 - SMALL)
+    if (!whole) return
+    brush.opacity = 255 * whole
+    putFrame(brush, this.above, x, this.edge + LOW - PANE, whole, whole)
   }
 
   draw(brush: Brush) {

@@ -67,7 +67,20 @@ const THROWS: Readonly<Record<string, number>> = { PlayerClimb: 7, PlayerSwim: 6
 const THROW = 3
 
 /** What she may do at any time. */
-const MOVES = ['PlayerLegs', 'PlayerFall', 'PlayerSkid', ...order.map(({ picture }) => picture)]
+const MOVES = ['PlayerLegs', 'PlayerFall', 'PlayerSkid', 'PlayerTeeter', ...order.map(({ picture }) => picture)]
+
+/** On the last of the ground she sways: these frames if she looks at the drop, or has it behind her. */
+const SWAYS = [
+  [0, 1, 2, 1],
+  [3, 3, 4, 4],
+] as const
+const SWAY = 9
+/** Where the ground ends nearer to her middle than this, she sways, */
+const SURE = 9
+/** and where the foot is that she stands on then: before the drop, and with her back to it. */
+const SOLES = [5, 2] as const
+/** How fast she finds it. */
+const SHUFFLE = 3
 
 /** The rules' animations. */
 const STANDING = 0
@@ -112,6 +125,8 @@ export class Hero {
   private does: readonly [picture: string, frame: number, animation?: number] | undefined
   /** How far the middle of her ladder lies beside her. */
   private ladder = 0
+  /** How far beside her box she has to stand, so that there is ground under one foot. */
+  private aside = 0
   /** Steps without a move. */
   private idle = 0
   private wasY = 0
@@ -157,6 +172,8 @@ export class Hero {
     if (body.vx || sprite.y !== this.wasY) this.idle = 0
     this.ladder = 0
     this.does = body.state === 'climbing' ? this.climb(sprite) : this.move(sprite, body)
+    const aside = body.state === 'floor' && !body.vx ? this.balance(sprite) : 0
+    this.aside += Math.max(-SHUFFLE, Math.min(SHUFFLE, aside - this.aside))
     const throws = this.act === ACTS.pitch && THROWS[this.does?.[0] ?? '']
     if (this.does && throws) {
       // on a ladder she is seen from behind, and has frames of her own for either side
@@ -166,7 +183,7 @@ export class Hero {
     this.wasY = sprite.y
     this.wasVx = body.vx
     if (this.act === ACTS.toss && !this.idle) this.act = undefined
-    if (this.idle < BORED || sprite.animation !== STANDING) return
+    if (this.idle < BORED || sprite.animation !== STANDING || this.does) return
     this.begin('toss')
     this.idle = 0
   }
@@ -183,6 +200,21 @@ export class Hero {
     if (state !== 'floor') return
     if (gains < 0 && vx * way > 0) return ['PlayerSkid', 2]
     return gains > 0 && vx * way < PUSHES ? ['PlayerSkid', vx * way < SLIDES ? 0 : 1] : undefined
+  }
+
+  /** One pixel of ground carries her. Tells how far she has to be drawn from her box to stand on it. */
+  private balance({ x, left, right, bottom, flip }: Thing): number {
+    const { solids, ledges } = this.world
+    const near = [...solids.column(solids.at(left)), ...solids.column(solids.at(right)), ...ledges]
+    const floors = near.filter((floor) => Math.abs(floor.top - bottom) < 2 && floor.left < right && floor.right > left)
+    const toLeft = x - Math.min(...floors.map((floor) => floor.left))
+    const toRight = Math.max(...floors.map((floor) => floor.right)) - x
+    const ground = Math.min(toLeft, toRight)
+    if (!floors.length || ground > SURE) return 0
+    const isBackwards = toLeft < toRight !== flip
+    this.does ??= ['PlayerTeeter', SWAYS[isBackwards ? 1 : 0][Math.floor(this.idle / SWAY) & 3] ?? 0]
+    const way = Math.max(0, SOLES[isBackwards ? 1 : 0] - ground)
+    return toLeft < toRight ? way : -way
   }
 
   /** Hand over hand; where the ladder ends she pulls herself up, and at last she stands on it. */
@@ -221,7 +253,7 @@ export class Hero {
       putFrame(brush, frames[row]?.[at], x, y, way * wide, high)
       if (way < 0) putFrame(brush, frames[row + NUMBER]?.[at], x, y, -wide, high)
     }
-    x += this.ladder
+    x += this.ladder + this.aside
     if (act) y += (WEIGHT * (this.falls + Math.min(0, age)) ** 2) / 2 - (act.leaps ? arc(age, act.leaps) : 0)
     if (acting) {
       const { at } = this

@@ -2,8 +2,10 @@
 import type { World } from '../engine/world.ts'
 import { Answers } from './answers.ts'
 import { putBackdrop } from './backdrop.ts'
+import { BossBar } from './boss-bar.ts'
 import { type Brush, putFrame, putFrames } from './brush.ts'
 import { type Actor, Cast } from './cast.ts'
+import { Display } from './display.ts'
 import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
 import { putWords } from './words.ts'
 
@@ -19,6 +21,9 @@ export class Stage {
   private readonly gallery: Gallery
   private readonly backdrop: readonly BackdropLayer[]
   readonly answers: Answers
+  private readonly display = new Display()
+  private readonly bossBar: BossBar
+  private margin = 0
   private time = -1
   private cameraX: number
   private cameraY: number
@@ -35,6 +40,7 @@ export class Stage {
     this.backdrop = gallery.backdrop(world.look.backdrop ?? world.look.theme)
     this.cast = new Cast(world, gallery)
     this.answers = new Answers(world, gallery)
+    this.bossBar = new BossBar(world, gallery)
     this.cameraX = this.cameraWasX = this.middle
     this.cameraY = this.cameraWasY = world.cameraY
     this.cast.update()
@@ -42,6 +48,7 @@ export class Stage {
 
   draw(between: number, margin: number, below: number) {
     const { world, brush } = this
+    this.margin = margin
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
@@ -86,6 +93,34 @@ export class Stage {
     this.answers.step(steps)
     this.cast.update(this.answers)
     for (const actor of this.cast.actors) this.answers.watch(actor)
+    this.clear(steps * world.timeScale)
+  }
+
+  /** Lets the boss's bar come, and the display give way. */
+  private clear(passed: number) {
+    const { cast, cameraX, cameraY, margin, world, bossBar } = this
+    const { zoom = 1 } = world.look
+    const [wide, high] = [(MIDDLE_X + margin) / zoom, MIDDLE_Y / zoom]
+    bossBar.step(passed, cameraX - wide, cameraY - high, cameraX + wide, cameraY + high)
+    const place = {
+      x: (x: number) => MIDDLE_X + (x - cameraX) * zoom,
+      y: (y: number) => MIDDLE_Y + (y - cameraY) * zoom,
+    }
+    this.display.step(passed, cast.actors.slice(0, cast.inScene), place, margin, bossBar.isThere)
+  }
+
+  /** A boss's bar, drawn by what the rules know as its width. */
+  private putBossBar(actor: Actor) {
+    const { thing } = actor
+    const { brush, cameraX, cameraY, bossBar, world } = this
+    const { boss } = bossBar
+    if (thing.is.stretched || !boss || !world.layers[thing.layer]) return
+    const { zoom = 1 } = world.look
+    const x = MIDDLE_X + (boss.x - cameraX) * zoom - brush.x
+    const y = MIDDLE_Y + ((boss.top + boss.bottom) / 2 - cameraY) * zoom
+    const aside = this.answers.pose(actor, brush).x
+    bossBar.put(brush, thing.width, x, y, aside, thing.opacity * this.display.shown(thing))
+    brush.opacity = 255
   }
 
   /** Draws a thing if it is seen between these sides. */
@@ -96,6 +131,10 @@ export class Stage {
       putFrames(brush, land.near(left, right), 0, 0)
       return
     }
+    if (thing.is.role === 'bossLife' && thing.layer) {
+      this.putBossBar(actor)
+      return
+    }
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
     const x = glide(thing.wasX, thing.x, between)
     const reach = actor.reach * thing.scaleX
@@ -103,7 +142,7 @@ export class Stage {
     const y = glide(thing.wasY, thing.y, between)
     this.answers.underlay(thing, x, y, brush)
     brush.tint = thing.tint
-    brush.opacity = thing.opacity
+    brush.opacity = thing.opacity * (thing.layer === 'Screen' ? this.display.shown(thing) : 1)
     const pose = this.answers.pose(actor, brush)
     if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
     const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])

@@ -1,6 +1,6 @@
 // Small answers to what happens: dust of a landing or a stride, the trail of a ball, a glint where a coin was, a puff where an enemy was.
 
-import { circle, edge, path, spark, still, union } from '#kit/lib.js'
+import { circle, edge, path, soft, spark, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const tones = ['#FFFFFF', '#F6ECD2', '#D9CDB8', '#A9977F']
@@ -30,7 +30,13 @@ const glint = {
 /** Behind a thrown ball; its origin is the ball's. */
 const trail = path('M-46 0Q-14 -6.5 0 -6V6Q-14 6.5 -46 0Z', '#FFFFFF', 'opacity=".75"')
 
+/** Round whoever is above the picture: its tip says where she is. Origin in the middle of the pane. */
+const pane = circle(0, 0, 35)
+const frame = union(circle(0, 0, 40), soft([[-21, -28, 0], [-4, -60, 3], [21, -28, 0]], 0))
+const above = stroke(frame, '#1D4258', 5.4) + path(frame, '#FFF6DC') + path(edge(frame, -3, -3.6), '#E3D3AE') + path(pane, '#3F7F96') + path(edge(pane, 4, 5), '#2C6078')
+
 export const pictures = {
+  above: { box: [-46, -66, 92, 112], frames: still(above) },
   trail: { box: [-48, -8, 50, 16], frames: still(trail) },
   dust: { box: [-38, -26, 52, 30], frames: dust },
   puff: { box: [-46, -48, 92, 80], frames: puff },

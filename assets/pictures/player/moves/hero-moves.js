@@ -65,6 +65,15 @@ const skid = [
   { hips: [0, 28], r: 24, head: [14, -9, 2], hand: [-27, 20], elbow: -6, glove: [30, 24, -10], nearFoot: [-25, 44, 34], farFoot: [13, G], knees: [1, 9], helmet: { x: -1, y: -1, r: -4 }, hair: 2, mouth: 'firm' },
   { hips: [-6, 27], r: -14, head: [-10, -14, 2], hand: [-34, 2], elbow: 5, glove: [24, 22, -10], nearFoot: [5, 47, -20], farFoot: [24, 47, -22], knees: [2, 3], helmet: { x: 3, y: 4, r: 9 }, hair: 5, mouth: 'oh' },
 ]
+/** One foot on the last of the ground: before the drop she looks down, with her back to it she rows with her arms. */
+const wobbles = { mouth: 'oh', eyes: 'wide', behind: true }
+const teeter = [
+  { ...wobbles, hips: [1, 25], r: 15, head: [10, -9, 18], hand: [-35, -14], elbow: 6, glove: [43, 8, -16], nearFoot: [-7, G], farFoot: [21, 38, -6], knees: [4, 7], look: [1, 3], hair: 6, helmet: { x: 1, y: 1, r: 4 } },
+  { ...wobbles, hips: [0, 25], r: 3, head: [4, -13, 13], hand: [-41, -1], elbow: 5, glove: [43, -9, -40], nearFoot: [-7, G], farFoot: [19, 41, 0], knees: [3, 7], look: [1, 3], hair: 0, helmet: { r: 1 } },
+  { ...wobbles, hips: [-2, 25], r: -11, head: [-4, -14, 9], hand: [-40, 15], elbow: -5, glove: [36, -26, -62], nearFoot: [-7, G], farFoot: [20, 36, -24], knees: [2, 8], look: [1, 3], hair: -5, helmet: { y: -2, r: -3 } },
+  { ...wobbles, hips: [-2, 25], r: -16, head: [-9, -12, -8], hand: [-41, 6], elbow: 5, glove: [39, -12, -44], nearFoot: [-20, 41, 10], farFoot: [8, G], knees: [6, 4], look: [-2.4, 2.8], hair: -6, helmet: { x: 1, y: -2, r: 4 } },
+  { ...wobbles, hips: [0, 25], r: 9, head: [6, -12, -4], hand: [-33, -27], elbow: 7, glove: [42, 15, -12], nearFoot: [-21, 37, 36], farFoot: [8, G], knees: [5, 5], look: [-2.4, 2.8], hair: 6, helmet: { y: 1 } },
+]
 const cheer = [
   { hips: [-1, 30], r: 4, head: [1, -7, 6], hand: [-17, -29], elbow: 13, glove: [25, 27], nearFoot: [-13, G], farFoot: [11, G], knees: [8, 8], eyes: 'shut', helmet: { y: 3 } },
   { hips: [-1, 20], r: -8, head: [-4, -24, -10], hand: [-25, -34], elbow: 6, glove: [32, -28, -50], nearFoot: [-15, 44, 40], farFoot: [12, 40, 10], knees: [3, 8], mouth: 'cheer', eyes: 'happy', helmet: false, hair: -7 },
@@ -109,6 +118,7 @@ export const pictures = {
   PlayerToss: { box, frames: act(list(toss), 'top') },
   PlayerFall: { box, frames: act(list(fall)) },
   PlayerSkid: { box, frames: act(list(skid)) },
+  PlayerTeeter: { box: [-64, -72, 130, 136], frames: act(list(teeter)) },
   PlayerCheer: { box, frames: act(list(cheer)) },
   PlayerTumble: { box, frames: draw(list(tumble)) },
   PlayerClimb: { box, frames: frames([...climb, ...throws, ...throws.map(toTheLeft)], climber) },

@@ -62,7 +62,13 @@ const groove =
   path(box(0, 0, 140, 34, 17), '#1D4258', 'opacity=".74"') + path(box(36, 5, 132, 29, 4), '#0F2B3B', 'opacity=".55"') +
   figure([{ d: burr, c: c.pink, shade: 3, rim: 2.4, on: path(circle(15, 17, 3.2) + circle(25, 17, 3.2), '#FFFBE6') + path(circle(14.4, 18, 1.6) + circle(24.4, 18, 1.6), '#35142C') + stroke('M10 12l7 3M30 12l-7 3', c.pink[3], 2.4) }], { out: 2 })
 
+/** The same behind a boss's face, as long as the player's; and where each hit will take it. */
+const bossGroove = path(box(0, -5, 512, 21, 13), '#1D4258', 'opacity=".74"') + path(box(20, -1, 502, 17, 4), '#0F2B3B', 'opacity=".55"')
+const bossMark = path('M-1.4 0h2.8v16h-2.8Z', '#1D4258', 'opacity=".6"')
+
 export const pictures = {
+  bossGroove: { box: [0, -6, 514, 28], frames: still(bossGroove) },
+  bossMark: { box: [-2, 0, 4, 16], frames: still(bossMark) },
   bosslife: { box: [0, 0, 1, 20], frames: still(life) },
   bosslifeBack: { box: [-4, -4, 148, 42], slice: [52, 0, 20, 0], fits: [0, 0, 140, 34], frames: still(groove) },
   breakblock: { box: [-56, -56, 112, 112], frames: still(crate()) },

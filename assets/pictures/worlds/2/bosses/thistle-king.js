@@ -1,4 +1,5 @@
 // The huge thistle that holds a gate, and the hedge of dead wood before it. It neither walks nor spits: it waits and snaps.
+import { badge } from '#kit/badge.js'
 import { circle, common, curve, figure, frames, limb, minus, move, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { glare } from '#kit/thistle.js'
 
@@ -103,6 +104,7 @@ function hedge() {
 }
 
 export const pictures = {
+  piranhabossFace: badge('king', king(idle[0]), 2, -40, 104),
   piranhaboss: { box: [-130, -172, 260, 322], frames: frames(idle, king) },
   bossprotector: { box: [-22, -24, 180, 166], slice: [42, 46, 42, 24], fits: [2, 3, 134, 137], frames: still(hedge()) },
 }

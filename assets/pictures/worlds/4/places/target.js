@@ -1,5 +1,6 @@
 // The target at the top of the shooting range: a bull's-eye in a nightcap that would rather sleep. Origin in its middle,
 // 100 px above the floor.
+import { badge } from '#kit/badge.js'
 import { turf, wood } from '#kit/fair.js'
 import { circle, common, curve, edge, figure, frames, limb, minus, path, soft, spark, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -56,6 +57,7 @@ function target({ tilt = 0, squash = 1, flop = 0, ...more }) {
 }
 
 export const pictures = {
+  NewObject9Face: badge('target', target({ lids: [0.3, 0.62], tilt: -2, look: [-0.8, 0.1] }), 8, -24, 98),
   NewObject9: {
     box: [-100, -120, 204, 224],
     frames: {

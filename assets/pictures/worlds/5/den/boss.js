@@ -1,5 +1,6 @@
 // The slime that has swallowed a ball court: its ring is stuck on the head, thorns have grown through. Facing left.
 // Origin: the mouth, 55 px above the floor. And what it spits.
+import { badge } from '#kit/badge.js'
 import { circle, common, curve, edge, figure, frames, group, minus, move, path, soft, stroke, turn, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { glare, tooth } from '#kit/thistle.js'
@@ -63,6 +64,7 @@ function lump(t) {
 }
 
 export const pictures = {
+  poisonBossFace: badge('poison', boss({ feet: [[-42, 0], [40, 0]], jaw: 1, drops: 0 }), 2, -44, 84),
   poisonBoss: {
     box: [-104, -116, 208, 174],
     frames: frames([

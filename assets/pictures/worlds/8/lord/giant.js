@@ -1,6 +1,7 @@
 // The lord of the islands: a wading bird's bones as high as a house, in a catcher's gear, with a furnace for a heart.
 // Facing left; origin 230 px above the floor. A gun at the hip, 70 px below the origin, and fire in the boot, 200 below.
 
+import { badge } from '#kit/badge.js'
 import { bone, far, guard, skull, stick } from '#kit/bones.js'
 import { coal, crack } from '#kit/danger.js'
 import { circle, common, curve, figure, frames, group, limb, move, path, soft, stroke, turn, union } from '#kit/lib.js'
@@ -137,6 +138,7 @@ const moods = [[...fires, ...rests, ...winds], [...fires, reels, rests[3], ...wi
 const shade = (pose) => lord(pose).replace(/#[0-9A-F]{6}/gi, '#28304C')
 
 export const pictures = {
+  lordFace: badge('lord', lord({ t: 0.7, wear: 0 }), -62, -66, 88),
   lord: {
     box: [-196, -190, 386, 426], density: 1.2,
     frames: Object.fromEntries(moods.flatMap((mood, wear) => mood.map((pose, i) => [`${wear}.${i}`, lord({ ...pose, wear })]))),

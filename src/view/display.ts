@@ -1,0 +1,55 @@
+// The display gives way to whom it covers: as long as somebody is behind one half of it, that half is nearly clear.
+import type { Role } from '../engine/kind.ts'
+import type { Thing } from '../engine/thing.ts'
+
+/** Who has to be seen. */
+const SEEN = new Set<Role | undefined>(['hero', 'companion', 'foe', 'boss'])
+
+/** How much of it stays, and the steps that it takes to go and to come back. */
+const CLEAR = 0.3
+const GOES = 8
+const COMES = 30
+
+/** Where its two halves lie, and how low the row of the hero and that of a boss reach, in game pixels. */
+const LEFT = [16, 566] as const
+const RIGHT = [846, 1256] as const
+const ROW = 66
+const BOSS_ROW = 146
+/** Who comes as near as this is as good as behind it: it is clear when he arrives. */
+const AROUND = 24
+
+export class Display {
+  private left = 1
+  private right = 1
+
+  /** `place` turns a place in the scene into one on the screen, of 1280 by 720 with a margin on either side. */
+  step(passed: number, actors: readonly { thing: Thing }[], place: Place, margin: number, hasBoss: boolean) {
+    let [left, right] = [1, 1]
+    for (const { thing } of actors) {
+      if (!SEEN.has(thing.is.role) || !thing.visible || !thing.opacity) continue
+      const top = place.y(thing.top) - AROUND
+      if (place.y(thing.bottom) < 0) continue
+      const isBehind = ([from, to]: readonly [number, number], beside: number, low: number) =>
+        top < low && place.x(thing.left) - AROUND < to + beside && place.x(thing.right) + AROUND > from + beside
+      if (isBehind(LEFT, -margin, hasBoss ? BOSS_ROW : ROW)) left = CLEAR
+      if (isBehind(RIGHT, margin, ROW)) right = CLEAR
+    }
+    this.left = toward(this.left, left, passed)
+    this.right = toward(this.right, right, passed)
+  }
+
+  /** How much is seen of something that lies on the screen. Buttons under thumbs never change. */
+  shown({ anchor, foot, is, text }: Thing) {
+    if (foot || !anchor) return 1
+    const shown = anchor < 0 ? this.left : this.right
+    return is.role === 'life' || text ? Math.sqrt(shown) : shown
+  }
+}
+
+interface Place {
+  x(x: number): number
+  y(y: number): number
+}
+
+const toward = (now: number, then: number, steps: number) =>
+  then < now ? Math.max(then, now - steps / GOES) : Math.min(then, now + steps / COMES)
