@@ -7,6 +7,7 @@ export default {
     backdrop: 'worlds/6/boiler',
     from: 640,
     tint: 0x97a8e4,
+    encore: 50,
     pictures: {
       TiledGrassPlatform: 'tiledGround',
       blacklevel: 'glassWall',
