@@ -1,5 +1,5 @@
 // Crates: a door, a lid, a stepping stone, the floor of an army, a shield and at last the hero's own floor.
-import { bossprotector, breakblock, dieground, killgground, piranhaboss, SlimeWalk2 } from '../../kinds/index.ts'
+import { bossprotector, breakblock, killgground, piranhaboss, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop, walker } from '../../kinds/shape.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
@@ -13,9 +13,9 @@ export default {
   look: { backdrop: 'worlds/2/slag', from: 3700, tint: 0xf2e8bc, pictures: { TiledGrassPlatform: 'ashGround' } },
   kinds: [
     [SlimeWalk2, { character: walker(100) }],
-    // the crate that holds up the army's floor, and the slabs of that floor: they all go with it
-    [piranhaboss, { ...breakblock, picture: 'breakblock', role: 'foe', animations: loop(1, 1) }],
-    [bossprotector, { ...dieground, picture: 'dieground', stretched: false }],
+    // what the army's bridge is wedged against: one ball, and both are gone
+    [piranhaboss, { ...breakblock, picture: 'bridgeChest', role: 'foe', animations: loop(1, 1) }],
+    [bossprotector, { picture: 'bridge' }],
   ],
   rules: [sink],
 } satisfies LevelParts
