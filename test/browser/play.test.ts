@@ -152,10 +152,11 @@ test('the picture comes back after the browser has taken the graphics card away,
     Object.assign(globalThis, { card })
   })
   const go = (scene: string) => page.evaluate(`game.world.nextScene = '${scene}'`)
-  /** With all that comes later, and drawn once more. */
+  /** Out of the dark, with all that comes later, and drawn once more. */
   const look = async () => {
     await page.evaluate(async () => {
       await picture.loadRest()
+      await Promise.all(document.getAnimations().map(({ finished }) => finished))
       for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame)
     })
     return createHash('md5')
