@@ -8,6 +8,7 @@ import {
   boundfish,
   button,
   Coin,
+  Continuar,
   cannonball,
   dieground,
   enemyshoot,
@@ -15,12 +16,15 @@ import {
   JumpButton,
   LifeHeart,
   munition,
+  PauseButon,
   Platform,
   PlayerHitBox,
   piranha,
+  RestartBTN,
   SlimeWalk,
   SlimeWalk2,
   TiledCastlePlatform2,
+  Volvermenu,
 } from '../src/kinds/index.ts'
 import { play } from './play.ts'
 
@@ -250,6 +254,35 @@ test('the level pauses when nobody can play, and by a key; a fresh press of a ke
     run(1)
     expect(isPaused()).toBe(paused)
   }
+})
+
+test.each([
+  [Continuar, [false, undefined]],
+  [RestartBTN, [true, 'Nivel 3']],
+  [Volvermenu, [true, 'Start Menu']],
+])("the pause panel's $name wants a press, no mouse that passes over it", (button, [isPaused, scene]) => {
+  for (const press of [{ mouse: true }, { touch: true }]) {
+    const { run, level, only } = play('')
+    run(1, { away: true })
+    const pointers = [only(button)]
+    run(2)
+    run(5, { pointers })
+    expect([level.layers.Menu, level.nextScene]).toEqual([true, undefined])
+    run(1, { pointers, ...press })
+    expect([level.layers.Menu, level.nextScene]).toEqual([isPaused, scene])
+  }
+})
+
+test('whoever goes on by key is not paused anew by the mouse that still rests on the pause button', () => {
+  const { run, level, only } = play('')
+  const { x, y } = only(PauseButon)
+  run(1, { pointers: [{ x, y }] })
+  expect(level.layers.Menu).toBe(true)
+  run(1, { pointers: [{ x, y }], confirm: true })
+  run(5, { pointers: [{ x, y }] })
+  expect(level.layers.Menu).toBe(false)
+  run(1, { pointers: [{ x: x + 1, y }] })
+  expect(level.layers.Menu).toBe(true)
 })
 
 test('the Space that ends a pause is no jump; the next one is', () => {

@@ -166,7 +166,7 @@ export class World {
       if (!thing.visible || !this.layers[thing.layer] || (panel && thing.layer !== panel)) return false
       const shiftX = thing.layer ? thing.anchor * margin : 640 - this.cameraX
       const shiftY = thing.layer ? thing.foot * below : 360 - this.cameraY
-      const resting = mouse || touch || thing.layer === 'Screen' ? undefined : this.resting
+      const resting = mouse || touch ? undefined : this.resting
       return pointers.some(
         ({ x, y, old }) =>
           (!old || thing.is.role === 'pad') &&
@@ -221,10 +221,10 @@ export class World {
 
   // --- acting
 
-  /** Shows a panel. A mouse that happens to rest where a button appears has to move or click first. */
-  showPanel(layer: 'Menu' | 'Complete') {
-    if (this.layers[layer]) return
-    this.layers[layer] = true
+  /** Shows a panel, or hides it. A mouse that happens to rest where a button appears has to move or click first. */
+  showPanel(layer: 'Menu' | 'Complete', isShown = true) {
+    if (this.layers[layer] === isShown) return
+    this.layers[layer] = isShown
     const [pointer] = this.input.pointers
     this.resting = pointer && { x: pointer.x, y: pointer.y }
   }

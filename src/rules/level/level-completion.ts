@@ -27,10 +27,10 @@ export const stopTime: LevelRule = (level) => {
 
 const isSeen = (level: Level) => level.time - level.wonAt >= PANEL_DOWN + GLANCE + (level.look.encore ?? 0)
 
-/** The panel's buttons want a press that begins when it has been seen. */
+/** A panel's buttons want a press, no pointer that passes over them; at the goal one that begins when they have been seen. */
 export function isPressed(level: Level, button: Kind) {
   const { mouse, touch } = level.input
-  return level.over(button).length > 0 && (mouse || touch) && level.once() && isSeen(level)
+  return level.over(button).length > 0 && (mouse || touch) && level.once() && (level.layers.Menu || isSeen(level))
 }
 
 export const leaveCompleted: LevelRule = (level) => {

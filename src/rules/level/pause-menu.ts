@@ -14,7 +14,7 @@ function pause(level: Level) {
 
 function goOn(level: Level) {
   const { ResumeTrack, ResumeVolume, ResumeChannel } = level.settings
-  level.layers.Menu = false
+  level.showPanel('Menu', false)
   level.timeScale = 1
   if (ResumeTrack) level.device.loop(ResumeTrack, ResumeVolume, ResumeChannel)
 }
@@ -35,18 +35,15 @@ export const pauseWhileAway: LevelRule = (level) => {
 }
 
 export const resume: LevelRule = (level) => {
-  if (!level.layers.Menu || !(level.input.confirm || level.over(Continuar).length)) return
+  if (!level.layers.Menu || !(level.input.confirm || isPressed(level, Continuar))) return
   goOn(level)
   level.spent = level.input.keys & Key.Jump
 }
 
 export const restartByButton: LevelRule = (level) => {
-  const isAsked = level.layers.Complete
-    ? isPressed(level, RestartBTN)
-    : level.over(RestartBTN).length > 0 && level.once()
-  if (isAsked) restartLevel(level)
+  if (isPressed(level, RestartBTN)) restartLevel(level)
 }
 
 export const leaveToMenu: LevelRule = (level) => {
-  if (level.layers.Menu && level.over(Volvermenu).length && level.once()) level.nextScene = 'Start Menu'
+  if (level.layers.Menu && isPressed(level, Volvermenu)) level.nextScene = 'Start Menu'
 }
