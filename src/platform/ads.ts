@@ -14,8 +14,8 @@ declare global {
   var brincoAds: AdBridge | undefined
 }
 
-/** Milliseconds after which an ad is over, whatever the app has forgotten to say. */
-const LONGEST = 90_000
+/** Seconds in plain sight after which the game is covered by no ad, whatever the app has forgotten to say. */
+const PATIENCE = 5
 
 interface Ad {
   state: 'none' | 'loading' | 'loaded'
@@ -28,6 +28,8 @@ export type Ads = Device['ads'] & { readonly isOpen: boolean }
 export function openAds(opened: (ad: Promise<void>) => void): Ads {
   const interstitial: Ad = { state: 'none' }
   const video: Ad = { state: 'none' }
+  /** There was no interstitial when the goal was reached: one that comes now waits for the next. */
+  let isLate = false
   let isOpen = false
 
   async function load(ad: Ad, unit: string, fetch: (bridge: AdBridge) => Promise<unknown>) {
@@ -41,7 +43,6 @@ export function openAds(opened: (ad: Promise<void>) => void): Ads {
     }
   }
 
-  /** Asked for on every frame of a finished level. */
   function show(ad: Ad, open: (bridge: AdBridge) => Promise<unknown>) {
     if (!globalThis.brincoAds || isOpen || ad.state !== 'loaded') return
     ad.state = 'none'
@@ -51,7 +52,7 @@ export function openAds(opened: (ad: Promise<void>) => void): Ads {
 
   async function untilClosed(open: (bridge: AdBridge) => Promise<unknown>) {
     try {
-      await Promise.race([open(brincoAds as AdBridge), new Promise((end) => setTimeout(end, LONGEST))])
+      await Promise.race([open(brincoAds as AdBridge), plainSight()])
     } catch {}
     isOpen = false
   }
@@ -60,11 +61,25 @@ export function openAds(opened: (ad: Promise<void>) => void): Ads {
     get isOpen() {
       return isOpen
     },
-    loadInterstitial: () =>
-      load(interstitial, InterstitialAdUnitId, (bridge) => bridge.loadInterstitial(InterstitialAdUnitId)),
-    showInterstitial: () => show(interstitial, (bridge) => bridge.showInterstitial()),
+    loadInterstitial() {
+      isLate = false
+      load(interstitial, InterstitialAdUnitId, (bridge) => bridge.loadInterstitial(InterstitialAdUnitId))
+    },
+    /** Asked for on every frame of the panel at the goal, where somebody is soon about to press. */
+    showInterstitial() {
+      isLate ||= interstitial.state !== 'loaded'
+      if (!isLate) show(interstitial, (bridge) => bridge.showInterstitial())
+    },
     loadRewardedVideo: () =>
       load(video, RewardedVideoAdUnitId, (bridge) => bridge.loadRewardedVideo(RewardedVideoAdUnitId)),
     showRewardedVideo: () => show(video, (bridge) => bridge.showRewardedVideo()),
+  }
+}
+
+/** Behind an ad the page is hidden, or another window has the focus. */
+async function plainSight() {
+  for (let seconds = 0; seconds < PATIENCE; seconds++) {
+    await new Promise((wait) => setTimeout(wait, 1000))
+    if (document.hidden || !document.hasFocus()) seconds = -1
   }
 }

@@ -228,7 +228,10 @@ test('the game rests behind an ad and takes no press from it', async () => {
       await route.fulfill({ contentType: 'text/javascript', body })
     })
     await page.addInitScript(() => {
-      const showInterstitial = () => new Promise((close) => Object.assign(globalThis, { closeAd: close }))
+      const showInterstitial = () => {
+        document.hasFocus = () => false
+        return new Promise((close) => Object.assign(globalThis, { closeAd: close }))
+      }
       Object.assign(globalThis, { brincoAds: { loadInterstitial: async () => {}, showInterstitial } })
     })
   })

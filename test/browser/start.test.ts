@@ -64,3 +64,24 @@ test('nobody is told that something is missing once the game runs', async () => 
   expect(await loading.getAttribute('class')).toBe('done')
   await page.close()
 })
+
+test('"Try again" answers keys, too, and keeps the page as long as there is no connection', async () => {
+  const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
+  await page.route('**/menu-map-*.webp*', (route) => route.abort())
+  await page.goto(server.resolvedUrls?.local[0] ?? '')
+  await page.locator('#loading.done').waitFor({ state: 'attached' })
+  await page.keyboard.press('Enter')
+  const button = page.getByRole('button', { name: 'Try again' })
+  await button.waitFor()
+  await page.context().setOffline(true)
+  const refused = page.waitForEvent('requestfailed', (request) => request.url() === page.url())
+  await page.keyboard.press('Space')
+  await refused
+  await page.waitForTimeout(200)
+  expect(await button.isVisible()).toBe(true)
+  await page.context().setOffline(false)
+  const reloaded = page.waitForEvent('load')
+  await page.keyboard.press('Enter')
+  await reloaded
+  await page.close()
+})
