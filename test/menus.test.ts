@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { Game, type Scene } from '../src/engine/game.ts'
 import { type Input, Key, noInput } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
-import { donations, levelButtons, playbtn } from '../src/menu/kinds.ts'
+import { donations, levelButtons, padlocks, playbtn } from '../src/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'
 
@@ -42,6 +42,18 @@ test('a level opens when the mouse rests on its button and is pressed, but only 
     step(true)
     expect(game.scene.name).toBe(opened)
   }
+})
+
+test('what is won in another tab opens on the map', () => {
+  let stored = 3
+  const { device } = listener()
+  const game = new Game(scenes as readonly Scene[], 'LEVELS', 'LEVELS', { ...device, load: () => stored })
+  const openPadlocks = () => padlocks.findIndex((kind) => game.world.all(kind).length)
+  game.step(noInput)
+  expect(openPadlocks()).toBe(2)
+  stored = 5
+  for (let i = 0; i < 60; i++) game.step(noInput)
+  expect(openPadlocks()).toBe(4)
 })
 
 test.each<[string, Partial<Input>, string]>([

@@ -53,6 +53,22 @@ test('a key confirms when it is pressed, not while it is held', () => {
   }
 })
 
+test('the letters that signs name count wherever a keyboard has them', () => {
+  const controls = new Controls()
+  for (const [place, letter, key] of [
+    ['KeyX', 'ч', Key.Shoot],
+    ['KeyB', 'x', Key.Shoot],
+    ['KeyB', 'X', Key.Shoot],
+    ['KeyR', 'p', Key.Pause],
+    ['KeyB', 'b', 0],
+  ] as const) {
+    controls.press(place, letter)
+    expect(controls.take(0).keys).toBe(key)
+    controls.release(place)
+    expect(controls.take(0).keys).toBe(0)
+  }
+})
+
 test('a page without focus holds nothing down', () => {
   const controls = new Controls()
   controls.press('KeyD')

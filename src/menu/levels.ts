@@ -10,6 +10,11 @@ import layoutText from './levels.txt?raw'
 
 const layout = readLayout(layoutText, 'src/menu/levels.txt', {})
 
+/** Looks once a second: somebody may win a level in another tab. */
+const readProgress: Rule = ({ time, device, progress }) => {
+  if (time % 60 === 0) progress.LevelsUnlocked = Math.max(progress.LevelsUnlocked, device.load() ?? 0)
+}
+
 /** Levels that the game doesn't have stay locked. */
 export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
   const isOpen = (world: World, number: number) => levels.has(number) && number <= world.progress.LevelsUnlocked
@@ -33,14 +38,16 @@ export function levelSelect(levels: ReadonlyMap<number, unknown>): Scene {
 
   /** The button of the newest level breathes. */
   const beckon: Rule = (world) => {
-    const newest = levelButtons[world.progress.LevelsUnlocked - 1]
-    if (!newest) return
-    for (const button of world.all(newest)) button.scaleX = button.scaleY = 1.08 + 0.08 * Math.sin(world.time / 12)
+    for (const [i, kind] of levelButtons.entries()) {
+      const size = i + 1 === world.progress.LevelsUnlocked ? 1.08 + 0.08 * Math.sin(world.time / 12) : 1
+      for (const button of world.all(kind)) button.scaleX = button.scaleY = size
+    }
   }
 
   return {
     name: 'LEVELS',
     rules: [
+      readProgress,
       offerVideo,
       ...levelButtons.map((button, i) => open(button, i + 1)),
       ...padlocks.map((padlock, i) => unlock(padlock, i + 2)),

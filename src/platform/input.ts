@@ -23,6 +23,11 @@ const KEYS = new Map<string, number>([
   ['Enter', 0],
   ['NumpadEnter', 0],
 ])
+/** The letters that the game names count wherever a keyboard has them. */
+const LETTERS = new Map<string, number>([
+  ['x', Key.Shoot],
+  ['p', Key.Pause],
+])
 const CONFIRM = ['Enter', 'NumpadEnter', 'Space']
 
 interface Pointer {
@@ -46,7 +51,7 @@ export class Controls {
   private readonly pointers: Pointer[] = []
   private readonly input: Input = { ...noInput, pointers: this.pointers }
 
-  private readonly held = new Set<string>()
+  private readonly held = new Map<string, number>()
   /** The sum of what is held, and of what was pressed since the last step. */
   private down = 0
   private pressed = 0
@@ -79,15 +84,15 @@ export class Controls {
     return input
   }
 
-  /** Tells whether the game knows this key. */
-  press(code: string): boolean {
-    const key = KEYS.get(code)
+  /** Tells whether the game knows this key, by its place or by the letter on it. */
+  press(code: string, letter = ''): boolean {
+    const key = KEYS.get(code) ?? LETTERS.get(letter.toLowerCase())
     if (key === undefined) return false
     if (!this.held.has(code)) {
       this.pressed |= key
       if (CONFIRM.includes(code)) this.confirmed = true
     }
-    this.held.add(code)
+    this.held.set(code, key)
     this.down |= key
     return true
   }
@@ -96,7 +101,7 @@ export class Controls {
     if (!this.held.delete(code)) return
     // another key may mean the same
     this.down = 0
-    for (const other of this.held) this.down |= KEYS.get(other) ?? 0
+    for (const other of this.held.values()) this.down |= other
   }
 
   isHeld(code: string) {

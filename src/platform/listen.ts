@@ -9,7 +9,7 @@ export function listen(
   addEventListener('keydown', (event) => {
     dropLostKeys(controls, event)
     if (isShortcut(controls, event)) return
-    if (controls.press(event.code)) event.preventDefault()
+    if (controls.press(event.code, event.key)) event.preventDefault()
   })
   addEventListener('keyup', (event) => {
     controls.release(event.code)

@@ -107,11 +107,13 @@ const how = [
   [brinco('throw', 66, standing) + flying(178, -66) + foe(248)],
 ]
 
+const large = (x, ...keys) => group(keys.join(''), { x, y: 62, s: 1.3 })
+const space = large(82, key('Space', 0, 0, 100))
 const byKeys = [
-  key('left', 167, 34) + key('right', 221, 34) + key('A', 167, 90) + key('D', 221, 90),
-  key('Space', 82, 34, 124) + key('right Shift', 82, 90, 124) + hold(168, 60, 0.22),
-  key('Space', 82, 34, 124) + key('right Shift', 82, 90, 124) + hold(168, 60, 1),
-  key('X', 148, 34, 124) + key('right Ctrl', 148, 90, 124) + key('P', 50, 216, 52),
+  large(194, key('left', -27, 0), key('right', 27, 0)),
+  space + hold(168, 62, 0.22),
+  space + hold(168, 62, 1),
+  large(148, key('X', 0, 0)) + key('Esc', 50, 216, 62),
 ]
 const byTouch = [
   touch('LeftButton', 134, 62, { s: 0.86 }) + touch('RightButton', 238, 62, { s: 0.86 }) + finger(254, 76),
