@@ -4,8 +4,10 @@ import { describe, expect, test } from 'vitest'
 import { Game } from '../src/engine/game.ts'
 import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
+import { comeBack, keep } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
 import type { Thing } from '../src/engine/thing.ts'
+import { PANEL_DOWN } from '../src/engine/world.ts'
 import {
   BarraSprite,
   bosslife,
@@ -41,6 +43,33 @@ describe.each([...levels])('level %i', (_, scene) => {
     }
     expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()
     expect(level.layers.Complete, 'the level or the engine has changed: search a new run').toBe(true)
+  })
+
+  test('rests while a panel shows, whatever keys are pressed', () => {
+    const level = scene.start()
+    const { device, heard } = listener()
+    level.device = device
+    const go = (keys: number) => step(level, scene.rules, { ...noInput, keys })
+    const rests = () => {
+      go(0)
+      const before = { ...keep(level), look: { ...level.look } }
+      heard.length = 0
+      for (let i = 0; i < 120; i++) go([Key.Left, Key.Right | Key.Jump, Key.Shoot, 0][(i >> 2) % 4] as number)
+      const after = keep(level)
+      expect(heard.filter((asked) => asked !== 'ad')).toEqual([])
+      expect(after.states.filter((state, i) => state !== before.states[i])).toEqual([])
+      expect([after.frames, after.clocks, level.look]).toEqual([before.frames, before.clocks, before.look])
+    }
+    for (const keys of keysOf(readRun(runOf(scene.number)))) {
+      go(keys)
+      if (level.time % 300 || level.layers.Complete) continue
+      const moment = keep(level)
+      go(Key.Pause)
+      rests()
+      comeBack(level, moment)
+    }
+    for (let i = 0; i < PANEL_DOWN + (level.look.encore ?? 0); i++) go(0)
+    rests()
   })
 })
 

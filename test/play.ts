@@ -8,6 +8,9 @@ import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { type LevelParts, levelScene } from '../src/levels/scene.ts'
 import type { LevelSettings } from '../src/rules/settings.ts'
 
+/** Steps: ten minutes of play. */
+const TOO_LONG = 36_000
+
 /** A device that writes down what is asked of it. */
 export function listener(stored?: number) {
   const heard: string[] = []
@@ -31,6 +34,7 @@ export function play(lines: string, settings: Partial<LevelSettings> = {}, numbe
   const { device, heard } = listener()
   level.device = device
   const run = (steps: number, input: Partial<Input> = {}) => {
+    if (level.time > TOO_LONG) throw new Error('The test waits for something that never comes')
     for (let i = 0; i < steps; i++) step(level, scene.rules, { ...noInput, ...input })
   }
   run(1)

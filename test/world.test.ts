@@ -129,16 +129,25 @@ test('an animation begins anew only if it is another one at the end of the step'
   expect(blinker.frame).toBe(0)
 })
 
-test('while time stands still, pushes are used up and nothing moves', () => {
+test('while time stands still nothing moves, and only some rules go on; a contact outlasts that', () => {
   const world = new World()
   const ball = world.create(Ball, 0, 0)
-  world.timeScale = 0
-  for (let i = 0; i < 10; i++) step(world, [(world) => world.push(ball, 600, 0)], noInput)
-  expect(ball.x).toBe(0)
-  world.timeScale = 1
-  step(world, [], noInput)
-  step(world, [], noInput)
-  expect(ball.x).toBeCloseTo(10)
+  const acted: string[] = []
+  const rules: Rule[] = [
+    (world) => void (world.once() && acted.push('begins')),
+    () => void acted.push('plays'),
+    Object.assign(() => void acted.push('always'), { always: true }),
+  ]
+  const go = (timeScale: number) => {
+    acted.length = 0
+    world.timeScale = timeScale
+    world.push(ball, 600, 0)
+    step(world, rules, noInput)
+    return [ball.x, ...acted]
+  }
+  expect(go(1)).toEqual([10, 'begins', 'plays', 'always'])
+  for (let i = 0; i < 3; i++) expect(go(0)).toEqual([10, 'always'])
+  expect(go(1)).toEqual([20, 'plays', 'always'])
 })
 
 test('a pull toward a thing never leads past it', () => {

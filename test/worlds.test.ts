@@ -395,8 +395,9 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([count(kind), only(portal).visible]).toEqual([0, true])
   })
 
-  test('each hit opens a gun port of the wreck, and with the last one the ship sails, also behind the panel', () => {
-    const { run, level } = play(15, `SlimeWalk2 500,600 MoveLeft=2\ngunport 800,300 1100,300\n${bar(200)}`, wreck)
+  test('each hit opens a gun port of the wreck, and with the last one the ship sails, until the panel is down', () => {
+    const lines = `SlimeWalk2 500,600 MoveLeft=2\ngunport 800,300 1100,300\nportal 900,600\n${bar(200)}`
+    const { run, put, level } = play(15, lines, wreck)
     const open = () => level.all(gunport).map(({ animation }) => animation)
     const { from = 0 } = level.look
     run(1, { keys: Key.Shoot })
@@ -406,9 +407,13 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     run(100)
     const { from: sailed = 0 } = level.look
     expect([open(), sailed > from]).toEqual([[1, 1], true])
-    level.showPanel('Complete')
-    run(10)
-    expect(level.look.from).toBeGreaterThan(sailed)
+    put(900, 540)
+    const ways = [30, 60, 30].map((steps) => {
+      const { from = 0 } = level.look
+      run(steps)
+      return (level.look.from ?? 0) > from
+    })
+    expect([level.layers.Complete, ...ways]).toEqual([true, true, true, false])
   })
 
   test.each([

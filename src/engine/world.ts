@@ -13,6 +13,8 @@ export interface Rule<W extends World = World> {
   (world: W): void
   /** It rests as long as the scene has none of these. */
   about?: Kind
+  /** It goes on while time stands still, as buttons do. All others rest. */
+  always?: boolean
 }
 
 /** What touches what: the things of either kind, in the order of the scene. */
@@ -349,8 +351,10 @@ export class World {
     for (let i = 0; i < rules.length; i++) {
       const rule = rules[i] as Rule<W>
       if (rule.about && !this.byKind[rule.about.id]?.length) continue
-      this.rule = i
-      rule(this)
+      if (this.timeScale || rule.always || this.isStart) {
+        this.rule = i
+        rule(this)
+      } else if (this.reached[i] === this.time - 1) this.reached[i] = this.time // what has begun goes on after the rest
     }
   }
 

@@ -9,7 +9,7 @@ import { playRules } from '../rules/index.ts'
 import { loadInterstitial, showInterstitial } from '../rules/level/interstitial-ad.ts'
 import { levelStart } from '../rules/level/level-start.ts'
 import { loadProgress } from '../rules/level/progress-store.ts'
-import { Level, type LevelRule } from '../rules/level.ts'
+import { always, Level, type LevelRule } from '../rules/level.ts'
 import { placeSprite } from '../rules/player/player-body.ts'
 import { DonationPageAddress } from '../settings.ts'
 import { offerVideo, playMenuTune } from './common.ts'
@@ -33,19 +33,18 @@ const startUp: LevelRule = (level) => {
   for (const button of level.all(donations)) button.visible = DonationPageAddress !== ''
 }
 
-const pressed =
-  (button: Kind, act: (level: Level) => void): LevelRule =>
-  (level) => {
+const pressed = (button: Kind, act: (level: Level) => void) =>
+  always((level) => {
     if (level.over(button).length && level.mouse && level.once()) act(level)
-  }
+  })
 
 const openMap: LevelRule = (level) => {
   level.nextScene = 'LEVELS'
 }
 
-const openMapByKey: LevelRule = (level) => {
+const openMapByKey = always((level) => {
   if (level.input.confirm) openMap(level)
-}
+})
 
 const rules: readonly LevelRule[] = [
   levelStart,
@@ -55,7 +54,7 @@ const rules: readonly LevelRule[] = [
   openMapByKey,
   loadInterstitial,
   showInterstitial,
-  offerVideo,
+  always(offerVideo),
   placeSprite,
   playMenuTune,
   pressed(tutorial, (level) => {

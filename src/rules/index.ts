@@ -1,5 +1,6 @@
 // All rules of the game, in the order in which every level runs them, sixty times a second. Read from top to bottom,
-// this is the game. Where a rule has to come before another one, it says so.
+// this is the game. Where a rule has to come before another one, it says so. While a panel shows, only those go on that
+// always do.
 
 import { bossFalls, shotHitsBoss, shotHitsProtector } from './foes/boss-fight.ts'
 import {
@@ -79,7 +80,7 @@ import { levelStart } from './level/level-start.ts'
 import { leaveToMenu, pauseByButton, pauseByKey, pauseWhileAway, restartByButton, resume } from './level/pause-menu.ts'
 import { storeProgress } from './level/progress-store.ts'
 import { hidePad, padDown, padJump, padLeft, padRight, padUp, partTouchFromMouse } from './level/touch-pad.ts'
-import type { LevelRule } from './level.ts'
+import { always, type LevelRule } from './level.ts'
 import { ballsComeBack, takeAmmo } from './pickups/ammo-pickup.ts'
 import { fadeCoins, removeCoins, showScore, takeCoins } from './pickups/coin-pickup.ts'
 import { soundHeart, takeHeart } from './pickups/heart-pickup.ts'
@@ -109,10 +110,10 @@ import { leaveWater, swim } from './player/water-swim.ts'
 const beginning: readonly LevelRule[] = [
   levelStart,
   loadInterstitial,
-  showInterstitial,
+  always(showInterstitial),
   storeProgress,
-  pauseWhileAway,
   placeSprite, // before all that ask what the player touches
+  pauseWhileAway,
 ]
 
 export const playRules: readonly LevelRule[] = [
@@ -171,21 +172,21 @@ export const playRules: readonly LevelRule[] = [
   shotHitsSlime,
 
   // pause, music, goal and restart
-  pauseByKey,
-  resume,
+  always(pauseByKey),
+  always(resume),
   startMusic,
   shotHitsFly,
-  reachGoal, // before all that ends a life: who does both on one step has won
-  restartByButton,
+  reachGoal,
+  stopTime, // before all that ends a life: who does both on one step has won
+  always(restartByButton),
   pauseByButton,
   restartWithoutLife,
-  leaveToMenu,
+  always(leaveToMenu),
   shotHitsPlatform,
   shotHitsGround,
   shotHitsCastle,
   takeHeart,
-  stopTime,
-  leaveCompleted,
+  always(leaveCompleted),
 
   // plants
   piranha2SpitsLeft,
@@ -199,7 +200,7 @@ export const playRules: readonly LevelRule[] = [
   takeAmmo,
   ballsComeBack,
   restartFromPit,
-  openNextLevel,
+  always(openNextLevel),
 
   // from the third level on
   cannonFires,

@@ -1,13 +1,23 @@
 // A running level: a world with the level's settings and its scene variables.
 import type { Definition, Kind } from '../engine/kind.ts'
 import type { Thing } from '../engine/thing.ts'
-import { type Rule, World } from '../engine/world.ts'
+import { PANEL_DOWN, type Rule, World } from '../engine/world.ts'
 import type { LevelSettings } from './settings.ts'
 
 export type LevelRule = Rule<Level>
 
 /** A rule that needs things of this kind: it rests as long as there are none. */
 export const about = (kind: Kind, rule: LevelRule): LevelRule => Object.assign(rule, { about: kind })
+
+/** A rule that goes on while a panel shows and time stands still. */
+export const always = (rule: LevelRule): LevelRule => Object.assign(rule, { always: true })
+
+/** A rule for the goal alone: there is something to be seen until the panel is down. */
+export const encore = (rule: LevelRule) =>
+  always((level) => {
+    const since = level.time - level.wonAt
+    if (since >= 0 && since < PANEL_DOWN + (level.look.encore ?? 0)) rule(level)
+  })
 
 export class Level extends World {
   Score = 0
@@ -26,11 +36,6 @@ export class Level extends World {
     super(definitions)
     this.settings = settings
   }
-}
-
-/** The player has lost. Who reached the goal on the same step has won. */
-export function lose(level: Level) {
-  if (!level.layers.Complete) restartLevel(level)
 }
 
 export function restartLevel(level: Level) {

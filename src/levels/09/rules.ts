@@ -1,6 +1,6 @@
 // The fire's clock: five seconds of play, then one in which only glass helps.
 import { Player } from '../../kinds/index.ts'
-import { type LevelRule, lose } from '../../rules/level.ts'
+import { type LevelRule, restartLevel } from '../../rules/level.ts'
 import { capsule, firerealtime, flamescreen } from './kinds.ts'
 
 const BREAKS_OUT = 5
@@ -18,7 +18,7 @@ const fireGoesOut: LevelRule = (level) => {
 }
 
 const fireKills: LevelRule = (level) => {
-  if (level.first(flamescreen)?.visible && !level.contact(Player, capsule)) lose(level)
+  if (level.first(flamescreen)?.visible && !level.contact(Player, capsule)) restartLevel(level)
 }
 
 const showTime: LevelRule = (level) => {

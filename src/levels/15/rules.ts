@@ -1,7 +1,7 @@
 // Every hit on the slime knocks a gun port open; with the last one the ship sails.
 import { SlimeWalk2 } from '../../kinds/index.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
-import type { LevelRule } from '../../rules/level.ts'
+import { encore, type LevelRule } from '../../rules/level.ts'
 import { gunport, sail, slimeShadow, swell } from './kinds.ts'
 
 /** Pixels a step, and the seconds until the ship goes that fast. */
@@ -33,9 +33,9 @@ const shadowFollows: LevelRule = (level) => {
   }
 }
 
-/** The ship stays where it is: the coast goes by, also behind the panel at the goal. */
+/** The ship stays where it is: the coast goes by. */
 const shipSails: LevelRule = (level) => {
-  if (!isBossBeaten(level) || !(level.timeScale || level.layers.Complete)) return
+  if (!isBossBeaten(level)) return
   const since = level.timer(CLOCK)
   const way = Math.min(1, since / GATHERING)
   for (const one of level.all(sail)) one.animation = 1
@@ -44,4 +44,4 @@ const shipSails: LevelRule = (level) => {
   level.cameraY = level.height / 2 - SWELL * (1 - Math.cos((since / PERIOD) * 2 * Math.PI))
 }
 
-export const rules: readonly LevelRule[] = [portsOpen, shadowFollows, shipSails]
+export const rules: readonly LevelRule[] = [portsOpen, shadowFollows, shipSails, encore(shipSails)]

@@ -5,9 +5,10 @@ import { audience, limelight } from './kinds.ts'
 
 /** How near she has to be to be cheered. */
 const NEAR = 260
-/** How far below the picture the stalls begin, and how high they jump there. */
+/** How far below the picture the stalls begin, and how high and how fast they jump there. */
 const PIT = 20
 const JOY = 22
+const HASTE = 6.7
 
 /** The light waits where all trapdoors end: before that, she is in the foyer. */
 const lightFollows: LevelRule = (level) => {
@@ -20,7 +21,7 @@ const stallsCheer: LevelRule = (level) => {
   const { x = 0 } = level.first(Player) ?? {}
   for (const guest of level.all(audience)) {
     const joy = JOY * Math.max(0, 1 - Math.abs(guest.x - x) / NEAR)
-    level.place(guest, guest.x, level.height + PIT - joy * Math.abs(Math.sin(level.time / 9 + guest.x)))
+    level.place(guest, guest.x, level.height + PIT - joy * Math.abs(Math.sin(level.timer('cheers') * HASTE + guest.x)))
   }
 }
 

@@ -2,7 +2,7 @@
 import { defineKind } from '../../engine/kind.ts'
 import { chaser, gardenLantern, OUT, Player } from '../../kinds/index.ts'
 import { thing } from '../../kinds/shape.ts'
-import type { LevelRule } from '../../rules/level.ts'
+import { encore, type LevelRule } from '../../rules/level.ts'
 
 /** The chaser as long as it is out of the picture: small, at the side that it comes from. It hurts nobody. */
 export const farCloud = defineKind(
@@ -19,7 +19,7 @@ const cloudIsSeenFromAfar: LevelRule = (level) => {
   const cloud = level.first(chaser)
   const far = level.first(farCloud)
   const player = level.first(Player)
-  if (!cloud || !far || !player || level.layers.Complete) return
+  if (!cloud || !far || !player) return
   const away = cloud.x - level.cameraX
   const part = Math.min(1, (HORIZON + level.input.margin) / Math.abs(away))
   far.visible = part < 1
@@ -37,7 +37,7 @@ const LOUDEST = 100
 const jawsComeNearer: LevelRule = (level) => {
   const cloud = level.first(chaser)
   const player = level.first(Player)
-  if (!cloud || !player || level.layers.Complete || level.time % BITE) return
+  if (!cloud || !player || level.time % BITE) return
   const away = Math.hypot(cloud.x - player.x, cloud.y - player.y)
   if (away < EARSHOT) level.device.play('chomp.wav', LOUDEST * (1 - away / EARSHOT))
 }
@@ -48,7 +48,7 @@ const FORGOTTEN = 850
 
 const lampsGoOut: LevelRule = (level) => {
   const cloud = level.first(chaser)
-  if (!cloud || level.layers.Complete) return
+  if (!cloud) return
   for (const lamp of level.all(gardenLantern)) {
     const away = Math.hypot(lamp.x - cloud.x, lamp.y - cloud.y)
     if (away < BREATH) lamp.animation = OUT
@@ -60,8 +60,7 @@ const lampsGoOut: LevelRule = (level) => {
 const SPARK = 9
 const SHRINKS = 0.96
 
-const nightIsOver: LevelRule = (level) => {
-  if (!level.layers.Complete) return
+const nightIsOver = encore((level) => {
   for (const one of [...level.all(chaser), ...level.all(farCloud)]) {
     one.scaleX *= SHRINKS
     one.scaleY *= SHRINKS
@@ -72,6 +71,6 @@ const nightIsOver: LevelRule = (level) => {
   if (!next) return
   next.animation = 0
   level.device.play('click3.wav', 40)
-}
+})
 
 export const huntRules: readonly LevelRule[] = [cloudIsSeenFromAfar, jawsComeNearer, lampsGoOut, nightIsOver]

@@ -1,6 +1,6 @@
 // The bean grows with every sunflower, and on its tip they all become a giant.
 import { Player, sunflower } from '../../kinds/index.ts'
-import type { Level, LevelRule } from '../../rules/level.ts'
+import { encore, type Level, type LevelRule } from '../../rules/level.ts'
 import { beanLeaf, beanstalk, found, giantSunflower } from './kinds.ts'
 
 const FLOWERS = 10
@@ -61,9 +61,9 @@ const GARLAND = 230
 const BURST = 0.08
 
 /** It wakes up, and gives back all ten. */
-const giantWakes: LevelRule = (level) => {
+const giantWakes = encore((level) => {
   const [giant] = level.all(giantSunflower)
-  if (!giant || level.time < level.wonAt) return
+  if (!giant) return
   if (level.time === level.wonAt) {
     giant.frame = 1
     weave(level, FLOWERS, giant.x, giant.y, 1)
@@ -73,7 +73,7 @@ const giantWakes: LevelRule = (level) => {
     const angle = Math.atan2(flower.y - giant.y, flower.x - giant.x)
     level.place(flower, giant.x + reach * Math.cos(angle), giant.y + reach * Math.sin(angle))
   }
-}
+})
 
 /** By how much higher a flower makes the bean, how many do, and how far its tip is above its highest leaf. */
 const SHOOT = 60

@@ -2,7 +2,7 @@
 import { Coin, chaser, Fly, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
 import { hurtBoss, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
-import { type LevelRule, lose } from '../../rules/level.ts'
+import { type LevelRule, restartLevel } from '../../rules/level.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { bomb, giantball } from './kinds.ts'
 
@@ -29,10 +29,10 @@ const eatsBomb: LevelRule = (level) => {
 
 const bombKills: LevelRule = (level) => {
   const hit = level.contact(Player, bomb)
-  if (!hit || level.layers.Complete) return
+  if (!hit) return
   level.remove(hit.b)
   level.device.play('8-bit-explosion.wav', 100)
-  lose(level)
+  restartLevel(level)
 }
 
 const cryAtSlime: LevelRule = (level) => {

@@ -11,7 +11,7 @@ import {
   SlimeWalk2,
   skeleton,
 } from '../../kinds/index.ts'
-import { type Level, type LevelRule, lose } from '../../rules/level.ts'
+import { type Level, type LevelRule, restartLevel } from '../../rules/level.ts'
 import { bounce, isFalling, isMoving } from '../../rules/player/player-body.ts'
 
 const STANDING = 0
@@ -26,9 +26,8 @@ const followFriend: LevelRule = (level) => {
 }
 
 function loseRobot(level: Level) {
-  if (level.layers.Complete) return
   level.device.play('hurting-the-robot.wav', 70)
-  lose(level)
+  restartLevel(level)
 }
 
 const breaksAt =

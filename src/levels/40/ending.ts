@@ -22,7 +22,7 @@ import {
 } from '../../kinds/index.ts'
 import { TITLE_TUNE } from '../../resources.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
-import type { Level, LevelRule } from '../../rules/level.ts'
+import { always, encore, type Level, type LevelRule } from '../../rules/level.ts'
 import { breach, bridge, lookout, morning, net, piece, rack, scaffold, shadow } from './kinds.ts'
 
 const KEGS = 3
@@ -108,7 +108,7 @@ const bridgeStands: LevelRule = (level) => {
 
 const piecesComeDown: LevelRule = (level) => {
   const [floor] = level.all(bridge)
-  if (!floor || level.layers.Complete) return
+  if (!floor) return
   level.all(piece).forEach((one, i) => {
     const way = floor.top - one.y
     if (way <= 0 || sinceFall(level) <= (i + 3) * PAUSE) return
@@ -135,8 +135,7 @@ const piecesWake: LevelRule = (level) => {
 }
 
 /** Up and past whoever stands at the portal, the nearest first. */
-const piecesFlyHome: LevelRule = (level) => {
-  if (!level.layers.Complete) return
+const piecesFlyHome = encore((level) => {
   if (level.once()) level.device.play('crowd-cheering.wav', 100)
   const pieces = level.all(piece)
   pieces.forEach((one, i) => {
@@ -146,19 +145,18 @@ const piecesFlyHome: LevelRule = (level) => {
     const way = Math.min(FASTEST, steps * LIFT)
     level.place(one, one.x - way, one.y - way * STEEP)
   })
-}
+})
 
-/** Nothing but the notes of the pieces is heard until she is at the portal. */
-const silenceFalls: LevelRule = (level) => {
-  if (!isBossBeaten(level) || level.layers.Complete || level.layers.Menu) return
-  if (level.once()) level.device.stop(level.settings.ResumeChannel)
-}
+/** Nothing but the notes of the pieces is heard until she is at the portal. A pause ends with music: that stops anew. */
+const silenceFalls = always((level) => {
+  const isQuiet = isBossBeaten(level) && !level.layers.Complete && !level.layers.Menu
+  if (isQuiet && level.once()) level.device.stop(level.settings.ResumeChannel)
+})
 
 /** There the tune goes on. */
-const tuneComesHome: LevelRule = (level) => {
-  if (!level.layers.Complete) return
+const tuneComesHome = encore((level) => {
   if (level.once()) level.device.loop('happy-8bit-loop-01.mp3', 70, level.settings.ResumeChannel)
-}
+})
 
 export const ending: readonly LevelRule[] = [
   hallTrembles,

@@ -15,11 +15,11 @@ export const meetBy = (
   about(enemy, (level) => {
     const hit = level.contact(Player, enemy)
     if (!hit || !level.once()) return
-    const taken = takeLife(level)
+    takeLife(level)
     const right = level.which(PlayerHitBox, comesRight)
     if (!right.length) return
     answer(level, hit.b)
-    giveLife(level, taken)
+    giveLife(level)
     bounce(level, right)
   })
 

@@ -4,5 +4,5 @@ import type { LevelRule } from '../level.ts'
 import { bounce } from '../player/player-body.ts'
 
 export const springThrows: LevelRule = (level) => {
-  if (level.timeScale && level.contact(Player, trampoline)) bounce(level, level.all(PlayerHitBox))
+  if (level.contact(Player, trampoline)) bounce(level, level.all(PlayerHitBox))
 }

@@ -1,9 +1,9 @@
 // A live wire ends the run, whatever the life bar says.
 import { electricity, Player } from '../../kinds/index.ts'
-import { type LevelRule, lose } from '../level.ts'
+import { type LevelRule, restartLevel } from '../level.ts'
 
 export const wireKills: LevelRule = (level) => {
   if (!level.contact(Player, electricity) || !level.once()) return
-  lose(level)
+  restartLevel(level)
   level.device.play('electric-zap.wav', 100)
 }

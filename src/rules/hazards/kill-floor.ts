@@ -1,7 +1,7 @@
 // The bottom of every pit.
 import { killgground, Player } from '../../kinds/index.ts'
-import { type LevelRule, lose } from '../level.ts'
+import { type LevelRule, restartLevel } from '../level.ts'
 
 export const restartFromPit: LevelRule = (level) => {
-  if (level.contact(Player, killgground) && level.once()) lose(level)
+  if (level.contact(Player, killgground) && level.once()) restartLevel(level)
 }

@@ -12,8 +12,7 @@ const GLANCE = 6
 export const reachGoal: LevelRule = (level) => {
   const { CompletionMode, InterstitialOnCompletion } = level.settings
   const goal = goals[CompletionMode]
-  // who has paused on that very step reaches it as soon as time goes on
-  if (level.layers.Menu || !goal.isReached(level) || !level.once()) return
+  if (!goal.isReached(level) || !level.once()) return
   level.device.play(goal.sound, 100)
   level.showPanel('Complete')
   level.wonAt = level.time

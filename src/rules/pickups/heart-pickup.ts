@@ -1,7 +1,7 @@
 // Hearts make the life bar longer, if it isn't nearly full.
 import { BarraSprite, LifeHeart, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
-import { giveLife, HIT } from '../player/life-bar-damage.ts'
+import { giveLife } from '../player/life-bar-damage.ts'
 
 const NEARLY_FULL = 400
 
@@ -12,7 +12,7 @@ export const soundHeart: LevelRule = (level) => {
 export const takeHeart: LevelRule = (level) => {
   const hit = level.contact(Player, LifeHeart)
   if (!hit || !level.which(BarraSprite, ({ width }) => width < NEARLY_FULL).length || !level.once()) return
-  giveLife(level, HIT)
+  giveLife(level)
   level.remove(hit.b)
   if (level.settings.HealPlaysSound) level.device.play('health-1.wav', 50)
 }
