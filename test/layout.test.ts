@@ -1,4 +1,5 @@
 // A mistake in a layout is named by file and line.
+import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import { readLayout } from '../src/engine/layout.ts'
 import { checkLevel } from '../src/levels/check.ts'
@@ -7,6 +8,8 @@ import { furnishLevel } from '../src/levels/scene.ts'
 import { settingsOf } from '../src/levels/worlds.ts'
 import { Level } from '../src/rules/level.ts'
 
+const assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
+
 test.each([
   ['|..?..|', 2, /"\?"/],
   ['|.....|\n|....|', 3, /4 wide/],
@@ -14,8 +17,11 @@ test.each([
   ['Fly 1200', 2, /"x,y"/],
   ['Fly 1200,', 2, /"x,y"/],
   ['w = Flie', 2, /"Flie"/],
-  ['Fly 1200,300 GoingLeft', 2, /"GoingLeft"/],
+  ['|P...E|\n|#####|\nFly 1200,300 GoingLeft', 4, /"Fly GoingLeft"/],
   ['tubo 1200,300', 2, /size/],
+  ['|P...E|\n|#####|\nscenery 40,40 carn', 4, /"scenery carn", but there are .*scenery cairn/],
+  ['|P...E|\n|#####|\nscenery 40,40', 4, /"scenery", but/],
+  ['|P...E|\n|#####|\nGoLeft 40,40 9x9 hiden', 4, /"hiden"/],
   ['|P...E|\n|#####|\n\nSlimeWalk 100,40', 5, /turns this SlimeWalk back/],
   ['|P..mE|\n|#####|', 2, /never moves/],
 ])('%j', (lines, line, message) => {
@@ -23,7 +29,8 @@ test.each([
     const layout = readLayout(`# a level\n${lines}`, 'layout.txt', legend)
     const level = new Level(settingsOf(1))
     furnishLevel(level, layout)
-    checkLevel(level, layout)
+    level.look = { theme: 'worlds/1' }
+    checkLevel(level, layout, assets)
   }
   expect(check).toThrow(message)
   expect(check).toThrow(`layout.txt:${line}: `)

@@ -24,6 +24,8 @@ import { padlocks } from '../src/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'
 
+const assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
+
 const runOf = (number: number) => {
   const file = `${levelFolder(number)}/run.txt`
   expect(existsSync(file), `${file} is missing: npm run search finds one`).toBe(true)
@@ -31,7 +33,7 @@ const runOf = (number: number) => {
 }
 
 describe.each([...levels])('level %i', (_, scene) => {
-  test('has a sound layout', () => checkLevel(scene.start(), scene.layout))
+  test('has a sound layout', () => checkLevel(scene.start(), scene.layout, assets))
 
   test('is completed by its run, with keys that a person could press', () => {
     const presses = readRun(runOf(scene.number))

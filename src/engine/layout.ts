@@ -8,6 +8,7 @@
 //   R = ROPE width=14, Ladder width=62      and two things at once, each as wide as told, in the middle of the column
 //   Fly 1200,380 GoingLeft=1                a thing: where it stands, or its middle
 //   Coin 5220,430 5300,410 5380,430         several of them
+//   scenery 540,640 cairn                   which of its kind's drawings it shows
 //   GoLeft 1400,560 40x80                   what is stretched: its left upper corner and its size
 //   layer Menu                              what follows lies on that layer
 import { type Kind, kindNamed } from './kind.ts'
@@ -153,6 +154,7 @@ function readProperty(word: string, fail: Fail): Partial<Thing> {
   const number = value === '' ? Number.NaN : Number(value)
   if (word === 'hidden') return { visible: false }
   if (word === 'flip') return { flip: true }
+  if (/^[a-z]\w*$/i.test(word)) return { drawing: word }
   if (key === 'scale' && number) return { scaleX: number, scaleY: number }
   if (property && !Number.isNaN(number)) return { [property]: number }
   throw fail(`can't read "${word}"`)

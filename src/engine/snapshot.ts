@@ -69,6 +69,7 @@ const isLike = (a: Thing, b: Thing) =>
   a.tint === b.tint &&
   a.flip === b.flip &&
   a.text === b.text &&
+  a.drawing === b.drawing &&
   a.layer === b.layer &&
   a.z === b.z &&
   a.anchor === b.anchor &&

@@ -39,6 +39,8 @@ export class Thing {
   width = 0
   height = 0
   text = ''
+  /** Which of its kind's drawings is shown, if they have names. */
+  drawing = ''
   /** Screen edge that it keeps its distance from: -1 left, 1 right. */
   anchor = 0
   /** 1 keeps its distance from the screen's lower edge. */

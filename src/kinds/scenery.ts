@@ -24,7 +24,7 @@ export const jmp = defineKind('jmp', signpost)
 export const ropetext = defineKind('ropetext', signpost)
 /** Two friends at a gate. */
 export const together = defineKind('together', signpost)
-/** Small things of the world: which one is its frame. */
+/** What stands about in a world. */
 export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
 
 // --- what moves a little, or fills a wall
@@ -56,7 +56,7 @@ export const stilts = defineKind('stilts', standing(undefined, Z.far))
 export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))
 export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))
 export const whaleTail = defineKind('whaleTail', standing(undefined, Z.far))
-/** A story on a cave's wall: by its frame the whale sleeps, blows, carries. */
+/** A story on a cave's wall. */
 export const mural = defineKind('mural', standing(undefined, Z.far))
 /** It is thrown up from a blowhole, around whoever swims in it. */
 export const spout = defineKind('spout', standing(loop(4, 0.09), Z.near))

@@ -1,11 +1,14 @@
 import type { Layout } from '../engine/layout.ts'
 import { type Thing, touch } from '../engine/thing.ts'
 import { boundfish, GoLeft, GoRight, gobackground, PlayerHitBox } from '../kinds/index.ts'
+import type { Assets } from '../platform/assets.ts'
 import { goals } from '../rules/level/goals.ts'
 import type { Level } from '../rules/level.ts'
+import { pictureName } from '../view/cast.ts'
+import { themeOf } from '../view/gallery.ts'
 
 /** Throws with file and line at the first fault. `level` has just been made from the layout. */
-export function checkLevel(level: Level, layout: Layout) {
+export function checkLevel(level: Level, layout: Layout, assets: Assets) {
   const { CompletionMode, BoundfishWalks } = level.settings
   const fail = (message: string, thing?: Thing) => {
     const line = thing && layout.placements[level.things.indexOf(thing)]?.line
@@ -14,6 +17,14 @@ export function checkLevel(level: Level, layout: Layout) {
   const heroes = level.all(PlayerHitBox).length
   if (heroes !== 1) fail(`a level needs one ${PlayerHitBox.name}, this one has ${heroes}`)
   for (const kind of goals[CompletionMode].needs) if (!level.first(kind)) fail(`the goal is missing: no ${kind.name}`)
+
+  const drawn = drawnFor(level.look.theme, assets)
+  for (const thing of level.things) {
+    const name = pictureName(thing, level.look) || thing.drawing
+    if (!name || drawn.includes(name)) continue
+    const others = drawn.filter((other) => other.startsWith(`${name.split(' ')[0]} `))
+    fail(`nothing draws "${name}"${others.length ? `, but there are ${others.join(', ')}` : ''}`, thing)
+  }
 
   const markers = [...level.all(GoLeft), ...level.all(GoRight)]
   for (const thing of level.things) {
@@ -37,3 +48,9 @@ export function checkLevel(level: Level, layout: Layout) {
 
 /** Neither left nor right: it stays where it is. */
 const isParked = ({ GoingLeft, MoveLeft }: Thing) => GoingLeft > 1 || MoveLeft > 1
+
+/** The pictures that a scene of this theme finds. */
+const drawnFor = (theme = '', { sheets }: Assets) =>
+  Object.entries(sheets).flatMap(([folder, { pictures }]) =>
+    ['', theme].includes(themeOf(folder)) ? Object.keys(pictures) : [],
+  )

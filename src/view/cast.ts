@@ -31,9 +31,10 @@ interface Watcher {
 const ORDER: Record<LayerName, number> = { '': 0, Screen: 1, Menu: 2, Complete: 3 }
 
 /** Empty for what is never drawn. */
-export function pictureName({ kind, is }: Thing, look: Look): string {
-  const name = is.picture ?? kind.name
-  return look.pictures?.[name] ?? name
+export function pictureName({ kind, is, drawing }: Thing, look: Look): string {
+  const called = is.picture ?? kind.name
+  const name = look.pictures?.[called] ?? called
+  return name && drawing ? `${name} ${drawing}` : name
 }
 
 const inFront = (a: Actor, b: Actor) =>

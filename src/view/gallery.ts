@@ -54,7 +54,7 @@ const SMALL = 80_000
 const PAUSE = 8000
 
 /** The sheets of a world serve its own levels only, those of none every scene. */
-export const worldOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
+export const themeOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
 
 export class Gallery {
   /** Paints everything but the backdrop. */
@@ -78,8 +78,8 @@ export class Gallery {
     this.brush = canvas.addBrush(SHEETS)
     canvas.onReturn = () => this.loadRest()
     for (const [folder, sheet] of Object.entries(sheets)) {
-      const world = this.pictures.get(worldOf(folder)) ?? new Map<string, Picture>()
-      this.pictures.set(worldOf(folder), world)
+      const world = this.pictures.get(themeOf(folder)) ?? new Map<string, Picture>()
+      this.pictures.set(themeOf(folder), world)
       this.cut(sheet, world)
     }
     for (const [folder, layers] of Object.entries(backdrops))

@@ -83,7 +83,8 @@ function checkNames(drawings) {
 }
 
 function checkNeeds({ pictures = [], sounds = [] }, assets) {
-  const drawn = new Set(Object.values(assets.sheets).flatMap((sheet) => Object.keys(sheet.pictures)))
+  const names = Object.values(assets.sheets).flatMap((sheet) => Object.keys(sheet.pictures))
+  const drawn = new Set(names.flatMap((name) => [name, name.split(' ')[0]]))
   const missing = [...pictures.filter((name) => !drawn.has(name)), ...sounds.filter((name) => !(name in assets.sounds))]
   if (missing.length) throw new Error(`Nothing draws or composes ${missing.join(', ')}`)
 }

@@ -203,6 +203,14 @@ export const group = (svg, { x = 0, y = 0, r = 0, s = 1, sx = s, sy = s } = {}) 
 /** A loop's frames from the values in a list. */
 export const frames = (list, draw) => Object.fromEntries(list.map((value, i) => [`0.${i}`, draw(value, i)]))
 
+/** Drawings that layouts call by their names. */
+export function named(...groups) {
+  const all = groups.flatMap(Object.entries)
+  const drawings = Object.fromEntries(all.map(([name, parts]) => [name, figure(parts)]))
+  if (Object.keys(drawings).length < all.length) throw new Error(`Two drawings have the same name: ${all.map(([name]) => name)}`)
+  return drawings
+}
+
 /** A picture that doesn't move. */
 export const still = (svg) => ({ '0.0': svg })
 

@@ -1,10 +1,10 @@
 import { defineKind } from '../../engine/kind.ts'
 import { loop, thing, Z } from '../../kinds/shape.ts'
 
-/** By its frame: 0 home, 1 a pine whose boughs are steps, 2 a fallen giant, hollow. */
+/** Home, a pine whose boughs are steps, a fallen giant. */
 export const treetop = defineKind('treetop', thing([-20, -20, 20, 0], Z.far, { stands: true }))
 
-/** What is under the meadow. By its frame: 0 marmots asleep, 1 where all the balls go. */
+/** What is under the meadow. A den of marmots, and the hoard where all the balls go. */
 export const burrow = defineKind('burrow', thing([-20, -20, 20, 20], Z.ground + 1))
 
 /** The second animation swings. */

@@ -8,10 +8,6 @@ const inside = (z: number, flicker?: number) =>
 export const candles = defineKind('candles', inside(Z.scenery, 4))
 export const chandelier = defineKind('chandelier', inside(Z.far, 4))
 export const casement = defineKind('casement', inside(Z.far, 1))
-/**
- * By its frame: 0 throne, 1 bed, 2 table, 3 books, 4 portrait, 5 bath, 6 armchair, 7 clock, 8 the tower's passage,
- * 9 banner, 10 what fell out of the castle, 11 the ruler in sand, 12 washing, 13 piano.
- */
 export const furniture = defineKind('furniture', inside(Z.far + 1))
 /** It hangs from where nobody sees. */
 export const swing = defineKind('swing', thing([-56, 0, 56, 16], Z.platform, { solid: 'top' }))

@@ -1,5 +1,5 @@
 import { defineKind } from '../../engine/kind.ts'
 import { thing, Z } from '../../kinds/shape.ts'
 
-/** Arches of the aqueduct, each pillar in the middle; the third frame is its keeper's room, the fourth an end. */
+/** Arches of the aqueduct, each pillar in the middle, its ends, and its keeper's room. */
 export const aqueduct = defineKind('aqueduct', thing([-40, -80, 40, 0], Z.far, { stands: true }))

@@ -2,7 +2,7 @@ import { defineKind } from '../../engine/kind.ts'
 import { cat } from '../../kinds/index.ts'
 import { stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** A house front; the second frame is of another colour. */
+/** A house front. */
 export const front = defineKind('front', stretched(0))
 /** A window that sleeps until there is light; by its animation it never wakes, is brighter, a shop's, a door's. */
 const wakes = { frames: [0.5, 0.07, 0.16, 1], ends: true }

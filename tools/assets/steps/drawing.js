@@ -10,15 +10,17 @@ export default async function drawing({ source, save }) {
   const { pictures } = await load(source)
   const frames = []
   const about = {}
-  for (const [name, { frames: drawn, ...rest }] of Object.entries(pictures)) {
-    about[name] = { density: DENSITY, ...rest }
-    for (const [id, svg] of Object.entries(drawn))
+  for (const [kind, { frames: drawn, ...rest }] of Object.entries(pictures))
+    for (const [key, svg] of Object.entries(drawn)) {
+      // a frame that has a name is a picture of its own
+      const [name, id] = /^\d/.test(key) ? [kind, key] : [`${kind} ${key}`, '0.0']
+      about[name] = { density: DENSITY, ...rest }
       try {
         frames.push({ name, id, ...(await raster(documentOf(svg, about[name]), about[name])) })
       } catch (error) {
         throw new Error(`${name} ${id} ${error.message}`)
       }
-  }
+    }
   const pixels = save(basename(source, '.js'), 'frames', serialize(frames))
   return { pictures: about, pixels, frames: frames.map(({ name, id }) => `${name} ${id}`) }
 }

@@ -48,14 +48,14 @@ function sign() {
 
 /** Small things that break the line of the ground. Origin at the foot. */
 const bits = {
-  '0.0': figure([{ d: curve([[-12, 1, 'c'], [-17, -9, 'c'], [-8, -4], [-7, -17, 'c'], [-1, -5], [5, -14, 'c'], [6, -4], [14, -8, 'c'], [11, 1, 'c']]), c: c.leaf, shade: 2, rim: 2, ...soften }]),
-  '0.1': (() => {
+  tuft: figure([{ d: curve([[-12, 1, 'c'], [-17, -9, 'c'], [-8, -4], [-7, -17, 'c'], [-1, -5], [5, -14, 'c'], [6, -4], [14, -8, 'c'], [11, 1, 'c']]), c: c.leaf, shade: 2, rim: 2, ...soften }]),
+  flowers: (() => {
     const stem = (x, y) => stroke(`M0 0Q${x * 0.3} ${y * 0.6} ${x} ${y}`, c.leaf[3], 2.4)
     const bloom = (x, y, r) => ({ d: union(...[0, 1, 2, 3, 4].map((i) => circle(x + Math.cos(i * 1.257 + 0.3) * r * 0.7, y + Math.sin(i * 1.257 + 0.3) * r * 0.7, r * 0.62))), c: ['#FFFFFF', '#FFFAEA', '#DDE3DC', '#7E9C92'], shade: 1.6, rim: 0, on: path(circle(x, y, r * 0.42), '#EFC766'), ...soften })
     return stem(-8, -15) + stem(7, -21) + stem(1, -9) + figure([bloom(-9, -17, 6), bloom(8, -24, 7)])
   })(),
-  '0.2': figure([{ d: curve([[-20, 1, 'c'], [-18, -10], [-7, -17], [7, -14], [17, -7], [21, 1, 'c']]), c: ['#F2EBD3', '#C9C6B4', '#A3ABA4', '#748886'], shade: 4, rim: 3, ...soften }]),
-  '0.3': (() => {
+  stone: figure([{ d: curve([[-20, 1, 'c'], [-18, -10], [-7, -17], [7, -14], [17, -7], [21, 1, 'c']]), c: ['#F2EBD3', '#C9C6B4', '#A3ABA4', '#748886'], shade: 4, rim: 3, ...soften }]),
+  fence: (() => {
     const tones = ['#F3DDB4', '#CDAE8A', '#A88F7E', '#7B6A68']
     const post = (x, h, r) => ({ d: move(soft([[-5, 1], [-5, -h], [0, -h - 5], [5, -h], [5, 1]], 2), { x, r }), c: tones, shade: 2.6, rim: 2.4, ...soften })
     return figure([{ d: soft([[-52, -28], [54, -33], [54, -26], [-52, -20]], 2), c: tones, shade: 2, rim: 2, ...soften }, { d: soft([[-53, -13], [52, -15], [52, -8], [-53, -6]], 2), c: tones, shade: 2, rim: 2, ...soften }, post(-38, 36, -3), post(0, 38, 2), post(40, 39, -1)])

@@ -1,6 +1,6 @@
 // Scenery of the fire caves, all of it: small things for every place, and the large pieces. Origin at the foot.
 
-import { circle, common, curve, edge, figure, limb, minus, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
+import { circle, common, curve, edge, figure, limb, minus, move, named, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 import { box, brass, dead, hide, iron, large, part, rivets, stone } from './forge.js'
 
 const pipes = (list) => list.map(([x, h, w]) => [
@@ -48,9 +48,6 @@ const small = {
   sprig: [part(limb([[-6, 1], [-10, -28], [6, -50], [0, -74]], [8, 7, 5, 2], 12), dead, { shade: 2, rim: 2 }), part(limb([[-6, -24], [-26, -38], [-30, -54]], [6, 4, 2], 8), dead, { shade: 2, rim: 2 }), [[-11, -14, -80], [4, -40, 60], [-21, -36, 150], [4, -62, -60]].map(([x, y, r]) => part(move(soft([[-4, 2], [4, 2], [0, -14, 1]], 1), { x, y, r }), dead, { shade: 1, rim: 1.6 }))],
 }
 
-/** Every object is a frame of one picture, in this order. */
-const objects = [...Object.values(large), ...Object.values(small)]
-
 /**
  * A hollow in the ground with embers far below: it breaks up what would be a wall. Any size will do, since what is in it
  * repeats every 192 px and its colours change only along the lower edge.
@@ -78,7 +75,7 @@ const sign = figure([
 ])
 
 export const pictures = {
-  scenery: { box: [-205, -300, 410, 312], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-205, -300, 410, 312], frames: named(large, small) },
   hellbackground: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(hollow) },
   flecha: { box: [-46, -46, 94, 94], frames: still(sign) },
 }

@@ -1,6 +1,6 @@
 // Scenery that gives each level of the coral coast a face: bay, islands, reef, sandbank, wreck. Origin at the foot.
 import { antlers, beam, canvas, clam, drift, fan, glass, grass, ivory, lilac, part, pipes, rags, rock, rope, sand, spar, timber } from '#kit/flotsam.js'
-import { circle, common, curve, edge, figure, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, edge, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 
 const box = (x, y, w, h, r = 3) => soft([[x - w / 2, y - h], [x + w / 2, y - h], [x + w / 2, y], [x - w / 2, y]], r)
 
@@ -90,9 +90,6 @@ const wreck = {
   coil: [part(circle(0, -7, 28, 8), rope), part(circle(0, -15, 26, 8), rope), part(circle(0, -22, 24, 8), rope, { on: path(circle(0, -23, 12, 3.4), rope[3]) }), part(limb([[24, -6], [38, -2], [50, -4]], [6, 6, 5]), rope, { shade: 2, rim: 2 })],
 }
 
-/** Every object is a frame of one picture, in this order. */
-const objects = [bay, islands, reef, bank, wreck].flatMap((place) => Object.values(place))
-
 export const pictures = {
-  coastScenery: { box: [-180, -346, 360, 354], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  coastScenery: { box: [-180, -346, 360, 354], frames: named(bay, islands, reef, bank, wreck) },
 }

@@ -1,5 +1,5 @@
 // What somebody has painted on the walls of caves, long ago: the whale, and what she does for those who swim to her.
-import { circle, curve, frames, group, limb, path, stroke } from '#kit/lib.js'
+import { circle, curve, group, limb, path, stroke } from '#kit/lib.js'
 import { body, flukes } from '#kit/whale.js'
 
 const chalk = '#E6F0EA'
@@ -15,12 +15,13 @@ const awake = path(circle(-168, -104, 14), chalk)
 const waves = stroke(curve([[-150, 16], [-110, 8], [-70, 16], [-30, 8], [10, 16], [50, 8], [90, 16], [130, 8], [170, 16]], { closed: false }), chalk, 4)
 const fountain = [-1, 1].map((way) => path(limb([[-50, -94], [-50 + way * 4, -128], [-50 + way * 26, -140], [-50 + way * 38, -122]], [5, 6, 5, 3], 12), chalk)).join('')
 
-const stories = [
-  whale(asleep) + child(-20, -120, 74) + waves,
-  whale(awake) + fountain + child(-50, -160) + waves,
-  whale(awake) + child(-10, -106) + waves,
-]
+const faded = (svg) => `<g opacity=".5">${svg}</g>`
+const stories = {
+  asleep: faded(whale(asleep) + child(-20, -120, 74) + waves),
+  blowing: faded(whale(awake) + fountain + child(-50, -160) + waves),
+  carrying: faded(whale(awake) + child(-10, -106) + waves),
+}
 
 export const pictures = {
-  mural: { box: [-160, -210, 340, 236], density: 1, frames: frames(stories, (svg) => `<g opacity=".5">${svg}</g>`) },
+  mural: { box: [-160, -210, 340, 236], density: 1, frames: stories },
 }

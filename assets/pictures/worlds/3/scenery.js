@@ -52,8 +52,8 @@ function sign() {
 
 /** Small things that break the line of the ground: grass, shells, a stone, driftwood. Origin at the foot. */
 const bits = {
-  '0.0': figure([[-14, -13, -26], [-6, -7, -36], [2, 1, -42], [9, 10, -32], [16, 17, -20]].map(([x, dx, h]) => ({ d: curve([[x - 4, 1, 'c'], [x - 2, h * 0.5], [x + dx * 0.6, h, 'c'], [x + 2.4, h * 0.5], [x + 4, 1, 'c']]), c: leaf, shade: 2, rim: 2, ...soften }))),
-  '0.1': (() => {
+  grass: figure([[-14, -13, -26], [-6, -7, -36], [2, 1, -42], [9, 10, -32], [16, 17, -20]].map(([x, dx, h]) => ({ d: curve([[x - 4, 1, 'c'], [x - 2, h * 0.5], [x + dx * 0.6, h, 'c'], [x + 2.4, h * 0.5], [x + 4, 1, 'c']]), c: leaf, shade: 2, rim: 2, ...soften }))),
+  shells: (() => {
     const ray = (x, y, r) => { // a starfish, as white as a bone
       const points = Array.from({ length: 10 }, (_, i) => [Math.cos((i * Math.PI) / 5 - 1.3) * r * (i % 2 ? 0.46 : 1), Math.sin((i * Math.PI) / 5 - 1.3) * r * (i % 2 ? 0.4 : 0.86), i % 2 ? 2 : 4])
       return { d: move(soft(points, 2), { x, y }), c: shell, shade: 2.4, rim: 2, ...soften, on: [0, 2, 4, 6, 8].map((i) => path(circle(x + points[i][0] * 0.5, y + points[i][1] * 0.5, 1.3), shell[2])).join('') }
@@ -61,7 +61,7 @@ const bits = {
     const scallop = { d: curve([[-21, 1, 'c'], [-30, -7], [-28, -17], [-17, -22], [-6, -17], [-4, -7], [-13, 1, 'c']]), c: ['#F4F3FC', '#CBD0EA', '#A5ACD2', '#7880A8'], shade: 3, rim: 2.4, ...soften, on: stroke('M-17 0L-26 -10M-17 0L-21 -18M-17 0L-13 -18M-17 0L-8 -10', '#A5ACD2', 2) }
     return figure([scallop, ray(14, -12, 15)])
   })(),
-  '0.2': figure([
+  driftwood: figure([
     { d: limb([[18, -4], [30, -14], [34, -26]], [7, 5, 2], 8), c: timber, shade: 2, rim: 2, ...soften },
     { d: curve([[-52, -1], [-46, -9], [-14, -13], [22, -10], [50, -15], [55, -8], [40, -2], [8, 1], [-30, 2]]), c: timber, shade: 3.4, rim: 3, ...soften, on: stroke('M-38 -5Q-16 -9 2 -6M12 -4Q26 -4 38 -8', timber[2], 2) },
   ]),

@@ -1,7 +1,7 @@
 // Scenery that gives each level of the fair a face. Origin at the foot.
 import { bedded, box, gate, part, stall, theatre } from '#kit/booths.js'
 import { glowing, horseParts, pale } from '#kit/fair.js'
-import { circle, common, curve, figure, limb, minus, move, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, limb, minus, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 
 const coat = [pale.cream[0], '#E4D6F3', '#B7A2DA', '#6F5AA4']
 const horse = {
@@ -73,9 +73,6 @@ const range = {
   ],
 }
 
-/** Every object is a frame of one picture, in this order. */
-const objects = [gate, horse.perched, horse.asleep, stall, lamp, cart, theatre, paper.moon, paper.stars, paper.fir, paper.ribbon, bedded, dark, range.tins, range.drum, range.banner]
-
 export const pictures = {
-  scenery: { box: [-124, -216, 248, 224], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-124, -216, 248, 224], frames: named({ gate, horse: horse.perched, sleepingHorse: horse.asleep, stall, lamp, darkLamp: dark, cart, theatre, tent: bedded }, paper, range) },
 }

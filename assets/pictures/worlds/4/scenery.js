@@ -39,12 +39,12 @@ function bush() {
 }
 
 const bits = {
-  '0.0': figure([{ d: curve([[-13, 1, 'c'], [-19, -10, 'c'], [-9, -5], [-8, -19, 'c'], [-1, -6], [6, -15, 'c'], [7, -5], [16, -9, 'c'], [12, 1, 'c']]), c: pale.mint, shade: 2, rim: 2, ...soften }]),
+  tuft: figure([{ d: curve([[-13, 1, 'c'], [-19, -10, 'c'], [-9, -5], [-8, -19, 'c'], [-1, -6], [6, -15, 'c'], [7, -5], [16, -9, 'c'], [12, 1, 'c']]), c: pale.mint, shade: 2, rim: 2, ...soften }]),
   // flowers that have shut their eyes for the night
-  '0.1': stroke('M-2 0Q-6 -10 -11 -17M2 0Q2 -14 9 -25', pale.mint[3], 2.4) + figure([[-12, -21, -16], [10, -29, 12]].map(([x, y, r]) => ({ d: move(curve([[0, -9, 'c'], [6, -3], [7, 4], [0, 8], [-7, 4], [-6, -3]]), { x, y, r }), c: pale.cream, shade: 2.4, rim: 0, on: stroke(`M${x - 3.4} ${y + 2}q3.4 3 6.8 0`, pale.cream[3], 1.6), ...soften }))),
-  '0.2': figure([{ d: curve([[-20, 1, 'c'], [-18, -10], [-7, -17], [7, -14], [17, -7], [21, 1, 'c']]), c: pale.lilac, shade: 4, rim: 3, ...soften }]),
+  flowers: stroke('M-2 0Q-6 -10 -11 -17M2 0Q2 -14 9 -25', pale.mint[3], 2.4) + figure([[-12, -21, -16], [10, -29, 12]].map(([x, y, r]) => ({ d: move(curve([[0, -9, 'c'], [6, -3], [7, 4], [0, 8], [-7, 4], [-6, -3]]), { x, y, r }), c: pale.cream, shade: 2.4, rim: 0, on: stroke(`M${x - 3.4} ${y + 2}q3.4 3 6.8 0`, pale.cream[3], 1.6), ...soften }))),
+  stone: figure([{ d: curve([[-20, 1, 'c'], [-18, -10], [-7, -17], [7, -14], [17, -7], [21, 1, 'c']]), c: pale.lilac, shade: 4, rim: 3, ...soften }]),
   // a rope between posts
-  '0.3': (() => {
+  fence: (() => {
     const post = (x, h, r) => [{ d: move(soft([[-4.5, 1], [-4, -h], [4, -h], [5, 1]], 2), { x, r }), c: pale.timber, shade: 2.4, rim: 2, ...soften }, { d: circle(x + h * Math.sin((r * Math.PI) / 180), -h - 4, 6), c: pale.cream, shade: 2, rim: 0, ...soften }]
     const rope = (a, b) => ({ d: limb([[a, -30], [(a + b) / 2, -17], [b, -30]], [4.4, 4.4, 4.4], 12), c: pale.rose, shade: 1.4, rim: 1.4, ...soften })
     return figure([rope(-46, 0), rope(0, 46), post(-46, 34, -3), post(0, 36, 1), post(46, 34, 3)])

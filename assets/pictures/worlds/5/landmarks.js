@@ -1,6 +1,6 @@
 // What gives each place of the rope jungle a face. Origin at the foot.
 import { ball, blade, cord, creeper, crown, fresh, hanging, lantern, leaf, orchid, part, plant, stone, timber, tuft } from '#kit/greenery.js'
-import { circle, common, curve, figure, group, limb, minus, move, path, soft, stroke, turn, } from '#kit/lib.js'
+import { circle, common, curve, group, limb, minus, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 
 const chevrons = (list, tone = stone[2], s = 1) => stroke(list.map(([x, y, r = 0]) => move('M-8 -5L0 4L8 -5', { x, y, r, s })).join(''), tone, 3.4)
 
@@ -80,9 +80,6 @@ const lamps = [shining(-30, 34, 34), shining(24, 24, 30), shining(-4, 66, 50), t
 const goo = ['#F6D9EE', '#C795C3', '#9A6DA3', '#6B4C7E']
 const spilt = [part(curve([[-66, 1, 'c'], [-54, -10], [-34, -11], [-24, -26], [-4, -33], [16, -24], [24, -12], [46, -13], [66, 1, 'c']]), goo, { shade: 5, rim: 4, on: path(circle(-2, -17, 6) + circle(16, -12, 3.4) + circle(-26, -9, 3), '#E3BEDD') }), ball(34, -9, 11, 30)]
 
-/** Every object is a frame of one picture, in this order. */
-const objects = [glove(), hoop(), tower(), lost, stele, column, log, big, post, nest, reeds, lamps, spilt]
-
 export const pictures = {
-  scenery: { box: [-184, -642, 368, 650], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-184, -642, 368, 650], frames: named({ glove: glove(), hoop: hoop(), tree: tower(), lostBall: lost, stele, column, log, plant: big, lantern: post, nest, reeds, mushrooms: lamps, jelly: spilt }) },
 }

@@ -19,10 +19,10 @@ const bush = figure([plant(-22, 20, 62, 3, 5), plant(26, 20, 56, 5, 5), plant(2,
 
 /** Small things that break the line of the ground. Origin at the foot. */
 const bits = {
-  '0.0': figure([tuft(0)]),
-  '0.1': stroke('M0 0Q-5 -14 -11 -22M0 0Q4 -16 8 -30', leaf[3], 2.4) + figure([blade(2, 1, 20, 5, 62, 5), blade(-2, 1, 18, 5, -60, -5), orchid(-11, -20, 0.8, -20), orchid(8, -29, 0.95, 10)]),
-  '0.2': figure([part(curve([[-24, 1, 'c'], [-21, -12], [-8, -20], [9, -17], [20, -9], [25, 1, 'c']]), stone), hanging(-14, -17, 24, 9, 4)]),
-  '0.3': (() => {
+  tuft: figure([tuft(0)]),
+  flowers: stroke('M0 0Q-5 -14 -11 -22M0 0Q4 -16 8 -30', leaf[3], 2.4) + figure([blade(2, 1, 20, 5, 62, 5), blade(-2, 1, 18, 5, -60, -5), orchid(-11, -20, 0.8, -20), orchid(8, -29, 0.95, 10)]),
+  stone: figure([part(curve([[-24, 1, 'c'], [-21, -12], [-8, -20], [9, -17], [20, -9], [25, 1, 'c']]), stone), hanging(-14, -17, 24, 9, 4)]),
+  fence: (() => {
     const post = (x, h, r) => part(move(soft([[-5, 1], [-5, -h], [0, -h - 5], [5, -h], [5, 1]], 2), { x, r }), timber, { shade: 2.6, rim: 2.4 })
     const sag = (y) => part(limb([[-42, y], [-20, y + 9], [0, y], [20, y + 9], [42, y - 2]], [4.6, 4.6, 4.6], 20), cord, { shade: 1.4, rim: 1.4 })
     return figure([sag(-30), sag(-14), post(-40, 36, -3), post(0, 37, 2), post(40, 38, -1)])

@@ -2,7 +2,7 @@
 
 import { beam, g, part } from '#kit/garden.js'
 import { landmarks } from '#kit/garden-landmarks.js'
-import { circle, common, curve, figure, frames, group, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, group, move, named, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { clipped } from '#kit/topiary.js'
 
 const straw = ['#FFF3B8', '#E3C77A', '#B3956A', '#7D6554']
@@ -72,9 +72,6 @@ const hive = [
   beam(-26, 1, -24, -20, 6), beam(26, 1, 24, -20, 6), part(soft([[-40, -26], [40, -26], [38, -18], [-38, -18]], 2), g.wood),
   part(curve([[-33, -25, 'c'], [-35, -46], [-24, -72], [0, -82], [24, -72], [35, -46], [33, -25, 'c']]), straw, { shade: 9, rim: 4.4, on: stroke('M-36 -38Q0 -32 36 -38M-34 -51Q0 -45 34 -51M-27 -64Q0 -58 27 -64', straw[2], 2.6) + path('M-9 -25V-34Q0 -43 9 -34V-25Z', straw[3]) }),
 ]
-/** Every object is a frame of one picture, in this order; the large ones come last. */
-const objects = [sacks, arms, barrow, bell, trowel, slate, scarecrow, hive, shears].map((parts) => figure(parts)).concat(landmarks.map((draw) => draw()))
-
 /** Balls of box on a stem, in a pot: what stands where other worlds have trees. Origin 112 px above the foot. */
 function tree() {
   const ball = (x, y, r, seed) => {
@@ -87,7 +84,7 @@ function tree() {
 const label = figure([{ d: soft([[-6, -10], [6, -10], [2, 46], [-2, 46]], 1.5), c: g.timber, shade: 3, rim: 2.4 }, { d: soft([[-37, -36], [20, -38], [42, -21], [22, -4], [-36, -6]], 5), c: ['#FFFFFF', '#F3E6C6', '#C9B0A4', g.timber[3]], shade: 4, rim: 0, on: group(stroke('M-18 -21H15M6 -29L15 -21L6 -13', '#7C4A69', 5.4), {}) }])
 
 export const pictures = {
-  scenery: { box: [-156, -300, 312, 308], frames: frames(objects, (svg) => svg) },
+  scenery: { box: [-156, -300, 312, 308], frames: { ...named({ sacks, arms, barrow, bell, trowel, slate, scarecrow, hive, shears }), ...landmarks } },
   arbol: { box: [-50, -104, 100, 220], frames: still(tree()) },
   flecha: { box: [-46, -46, 94, 94], frames: still(label) },
 }

@@ -1,6 +1,6 @@
 // Scenery of the city without light: what stands about on roofs and in back yards. Origin at the foot. It is paler than
 // what can be stood on, and no edge of it shines.
-import { circle, curve, figure, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, curve, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 
 const part = (d, c, more) => ({ d, c, shade: 4, rim: 3, out: 1.6, inner: 2, ...more })
@@ -108,13 +108,12 @@ const mast = [
   ...[[-30, -200], [5, -230], [40, -204], [-22, -172], [32, -176]].map(([x, y]) => part(soft([[x - 5, y - 11], [x + 5, y - 11], [x + 6, y], [x - 6, y]], 3), n.cloth, { shade: 2, rim: 2 })),
 ]
 
-/** In this order they are the frames of one picture: roofs, power station, fair, ruins. */
-const objects = [
+export { bar, box, part }
+
+const objects = {
   tank, chimney, aerial, skylight, washing, sign, fan, bucket, plants, mast,
   transformer, insulators, drum, notice, booth, bulbs, wreck, siren,
-]
-
-export { bar, box, part }
+}
 export const pictures = {
-  scenery: { box: [-122, -246, 244, 252], density: 1.5, frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-122, -246, 244, 252], density: 1.5, frames: named(objects) },
 }

@@ -1,5 +1,5 @@
 // Scenery that gives each of the floating islands a face: meadow, weather works, prison, gate, engine hall. Origin at the foot.
-import { circle, curve, edge, figure, limb, minus, path, soft, stroke, turn, union } from '#kit/lib.js'
+import { circle, curve, edge, figure, limb, minus, named, path, soft, stroke, turn, union } from '#kit/lib.js'
 import { cloth, links, part, rod, rose, slate, steel, studs, timber } from '#kit/pale.js'
 
 const glow = (x, y, r, tone = '#FFF1C8') => ({ svg: path(circle(x, y, r), tone, 'opacity=".26"') + path(circle(x, y, r * 0.64), tone, 'opacity=".4"') })
@@ -67,9 +67,6 @@ const hall = {
   rack: [rod(-62, 1, -62, -112, 8, slate), rod(62, 1, 62, -112, 8, slate), [-6, -58].map((y) => [[-40, -13, 14, 41].map((x) => part(curve([[x - 11, y, 'c'], [x - 12, y - 22], [x, y - 41], [x + 12, y - 22], [x + 11, y, 'c']]), rose, { on: stroke(`M${x - 12} ${y - 10}h24`, rose[2], 3) })), rod(-68, y, 68, y, 8, slate)])],
 }
 
-/** Every object is a frame of one picture, in this order. */
-const objects = [meadow, works, prison, gate, hall].flatMap((place) => Object.values(place))
-
 // In the dark of the last level.
 const eyes = (open) => [[-44, -40, 1], [10, -66, 0.8], [50, -34, 1.1]].map(([x, y, s], i) => {
   const k = (open + i) % 4 === 3 ? 0.12 : 1
@@ -84,7 +81,7 @@ const bot = [
 ]
 
 export const pictures = {
-  scenery: { box: [-196, -320, 280, 328], density: 1.5, frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-196, -320, 280, 328], density: 1.5, frames: named(meadow, works, prison, gate, hall) },
   eyes: { box: [-60, -84, 150, 88], frames: Object.fromEntries([0, 1, 2, 3].map((i) => [`0.${i}`, eyes(i)])) },
   hand: { box: [-60, -122, 110, 128], frames: { '0.0': figure(hand) } },
   bot: { box: [-82, -78, 152, 84], frames: { '0.0': figure(bot) } },

@@ -23,14 +23,14 @@ function arrow() {
 
 /** Small things that break the line of the ground. Origin at the foot. */
 const bits = {
-  '0.0': figure([[-13, -16, -2], [-7, -26, 4], [-1, -20, 9], [5, -31, 15], [12, -17, 22]].map(([x, y, tip]) => part(curve([[x - 3, 1, 'c'], [x - 1, y * 0.5], [tip, y, 'c'], [x + 4, y * 0.5], [x + 4, 1, 'c']]), reed, { shade: 1.4, rim: 1.4 }))),
-  '0.1': (() => {
+  tuft: figure([[-13, -16, -2], [-7, -26, 4], [-1, -20, 9], [5, -31, 15], [12, -17, 22]].map(([x, y, tip]) => part(curve([[x - 3, 1, 'c'], [x - 1, y * 0.5], [tip, y, 'c'], [x + 4, y * 0.5], [x + 4, 1, 'c']]), reed, { shade: 1.4, rim: 1.4 }))),
+  flowers: (() => {
     const stem = (x, y) => stroke(`M${x * 0.2} 0Q${x * 0.3} ${y * 0.6} ${x} ${y}`, slate[3], 2.4)
     const bell = (x, y, r) => part(move(curve([[-5, 4, 'c'], [-5, -3], [0, -7], [5, -3], [5, 4, 'c'], [0, 2]]), { x, y, r }), cloth, { shade: 1.6, rim: 0 })
     return stem(-7, -17) + stem(9, -24) + figure([bell(-9, -15, 20), bell(-2, -21, -16), bell(8, -26, 10), bell(15, -19, -24)])
   })(),
-  '0.2': figure([part(curve([[-20, 1, 'c'], [-18, -10], [-7, -17], [7, -14], [17, -7], [21, 1, 'c']]), slate, { on: stroke('M-3 -13l4 6l-3 5', slate[2], 2.2) })]),
-  '0.3': figure([
+  stone: figure([part(curve([[-20, 1, 'c'], [-18, -10], [-7, -17], [7, -14], [17, -7], [21, 1, 'c']]), slate, { on: stroke('M-3 -13l4 6l-3 5', slate[2], 2.2) })]),
+  fence: figure([
     [-40, 0, 40].map((x) => [rod(x, 1, x, -31, 7, steel), part(circle(x, -34, 5), steel, { shade: 1.6, rim: 1.6 })]),
     [-30, -15].map((y) => part(limb([[-54, y + 2], [-40, y], [-20, y + 6], [0, y], [20, y + 6], [40, y], [54, y + 2]], [3.4, 3.4], 20), cloth, { shade: 1, rim: 1 })),
   ]),

@@ -30,6 +30,6 @@ const slab = ['#FFF6DC', '#E3C79C', '#AE8D6B', '#4B3833']
 const road = figure([{ d: soft([[-62, -7], [62, -7], [59, 12], [-59, 12]], 4), c: slab, shade: 4, rim: 3, on: path('M-1.4 -7H1.4V12H-1.4Z', slab[2]) }])
 
 export const pictures = {
-  bridgePier: { box: [-108, -10, 216, FOOT + 10], frames: { '0.0': whole, '0.1': stump } },
+  bridgePier: { box: [-108, -10, 216, FOOT + 10], frames: { '0.0': whole, stump } },
   bridge: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(road) },
 }

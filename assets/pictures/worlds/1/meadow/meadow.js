@@ -3,6 +3,6 @@
 import { pictures as places } from '../places/landmarks.js'
 
 const { frames, ...scenery } = places.scenery
-const standing = [0, 1, 4, 21, 22, 23].map((number) => `0.${number}`)
+const standing = ['stump', 'mushrooms', 'boulder', 'hay', 'sheep', 'basket']
 
-export const pictures = { meadow: { ...scenery, frames: Object.fromEntries(standing.map((id) => [id, frames[id]])) } }
+export const pictures = { meadow: { ...scenery, frames: Object.fromEntries(standing.map((name) => [name, frames[name]])) } }

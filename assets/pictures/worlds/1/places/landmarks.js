@@ -1,5 +1,5 @@
 // Scenery that gives each level of the green mountains a face: meadow, heights, mine, castle. Origin at the foot.
-import { circle, common, curve, edge, figure, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, edge, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { wayside } from '#kit/wayside.js'
 import { cloth, iron, log, part, rock, snow, timber, tuft } from '#kit/weathered.js'
@@ -70,7 +70,7 @@ const lamp = (x, y) => [
   part(soft([[x - 12, y + 6], [x - 5, y - 2], [x + 5, y - 2], [x + 12, y + 6]], 2), iron, { shade: 2, rim: 2 }), part(soft([[x - 11, y + 22], [x + 11, y + 22], [x + 10, y + 28], [x - 10, y + 28]], 2), iron, { shade: 2, rim: 0 }),
 ]
 const mine = {
-  frame: [log(-78, -138, -50, -166, 9), log(78, -138, 50, -166, 9), log(-82, 1, -76, -168, 17), log(82, 1, 76, -168, 17), log(-104, -170, 104, -174, 19), lamp(6, -152)],
+  doorframe: [log(-78, -138, -50, -166, 9), log(78, -138, 50, -166, 9), log(-82, 1, -76, -168, 17), log(82, 1, 76, -168, 17), log(-104, -170, 104, -174, 19), lamp(6, -152)],
   lantern: [log(0, 1, -2, -104, 10), log(-6, -97, 32, -101, 8), lamp(24, -88), part(curve([[-19, 1, 'c'], [-17, -8], [-8, -11], [0, -7], [8, -9], [14, 1, 'c']]), rock, { shade: 3 })],
   ore: [
     log(14, -2, 46, -64, 7), part(move(curve([[-30, 4, 'c'], [-12, -9], [10, -9], [30, 6, 'c'], [10, -1], [-10, -1]]), { x: 46, y: -62, r: 28 }), iron, { shade: 2, rim: 2 }),
@@ -107,9 +107,6 @@ const castle = {
   ],
 }
 
-/** Every object is a frame of one picture, in this order. */
-const objects = [...Object.values(meadow), ...Object.values(heights), ...Object.values(mine), ...Object.values(castle), snowedIn, ...Object.values(wayside)]
-
 export const pictures = {
-  scenery: { box: [-116, -212, 232, 220], frames: Object.fromEntries(objects.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  scenery: { box: [-116, -212, 232, 220], frames: named(meadow, heights, { snowedIn }, mine, castle, wayside) },
 }

@@ -44,4 +44,4 @@ const hoard = figure([
   awake, ball(-58, 34, 13, 20),
 ])
 
-export const pictures = { burrow: { box: [-160, -74, 320, 132], frames: { '0.0': den, '0.1': hoard } } }
+export const pictures = { burrow: { box: [-160, -74, 320, 132], frames: { den, hoard } } }

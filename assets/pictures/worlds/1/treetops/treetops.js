@@ -61,5 +61,5 @@ const hollow = (() => {
 })()
 
 export const pictures = {
-  treetop: { box: [-345, -520, 690, 528], density: 1.5, frames: { '0.0': home, '0.1': pine, '0.2': hollow } },
+  treetop: { box: [-345, -520, 690, 528], density: 1.5, frames: { home, pine, hollow } },
 }

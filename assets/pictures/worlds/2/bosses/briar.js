@@ -1,5 +1,5 @@
 // What the king of the thistles has grown over his gate: runners that hang from it and creep along it, paler than he is.
-import { curve, figure, frames, limb, move, soft, stroke } from '#kit/lib.js'
+import { curve, figure, limb, move, soft, stroke } from '#kit/lib.js'
 
 const vine = ['#B88BA6', '#8A5C7E', '#6B4768', '#3F2B47']
 const green = ['#AEC3A0', '#7B9C85', '#587A73', '#2B4A4E']
@@ -31,5 +31,5 @@ const creeping = figure([
 ])
 
 export const pictures = {
-  briar: { box: [-126, -70, 252, 190], frames: frames([hanging(52, 1), hanging(78, -1), creeping], (drawing) => drawing) },
+  briar: { box: [-126, -70, 252, 190], frames: { short: hanging(52, 1), long: hanging(78, -1), creeping } },
 }

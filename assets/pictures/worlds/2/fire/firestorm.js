@@ -79,7 +79,7 @@ const flame = (() => {
 
 export const pictures = {
   flamescreen: { box: [-800, -360, 1600, 720], density: 0.5, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
-  capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: frames([false, true], bell) },
+  capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: { '0.0': bell(false), gallery: bell(true) } },
   kindling: { box: [-800, 60, 1600, 300], density: 0.5, frames: frames([0.03, 0.25, 0.5, 0.75, 1], kindling) },
   fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
   clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },

@@ -1,6 +1,6 @@
 // What stands in the castle that nobody sees: its candles, its windows and its furniture. Origin at the foot.
 import { beam, canvas, drift, glass, ivory, lilac, part, rope, sand, timber } from '#kit/flotsam.js'
-import { circle, common, curve, figure, frames, minus, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, minus, named, path, soft, still, stroke, turn } from '#kit/lib.js'
 
 const brass = ['#FFF9DC', '#EBD29B', '#C3A37F', '#806A66']
 const rose = ['#FDEBF3', '#E3BCD2', '#BD93B8', '#7D6288']
@@ -212,5 +212,5 @@ export const pictures = {
   candles: { box: [-52, -144, 104, 150], frames: lamps(stand) },
   chandelier: { box: [-110, -180, 220, 184], frames: lamps(chandelier) },
   casement: { box: [-100, -250, 200, 254], frames: { ...still(figure(casement(false))), '1.0': figure(casement(true)) } },
-  furniture: { box: [-146, -230, 292, 236], frames: frames(Object.values(furniture), figure) },
+  furniture: { box: [-146, -230, 292, 236], frames: named(furniture) },
 }

@@ -43,7 +43,8 @@ const spout = (t) => {
   ])
 }
 
+const standing = (parts) => group(figure(parts), { y: 112 })
 export const pictures = {
-  reefGiants: { box: [-330, -376, 660, 508], density: 1.5, frames: frames([watcher, ring], (parts) => group(figure(parts), { y: 112 })) },
+  reefGiants: { box: [-330, -376, 660, 508], density: 1.5, frames: { whale: standing(watcher), ring: standing(ring) } },
   whaleSpout: { box: [-72, -332, 144, 340], frames: frames([0, 1 / 6, 1 / 3, 1 / 2, 2 / 3, 5 / 6], spout) },
 }

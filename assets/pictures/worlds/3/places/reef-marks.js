@@ -1,7 +1,7 @@
 // What makes the reef a place of its own: piles of flat stones, one for each hop that follows, and three landmarks.
 // Origin at the foot.
 import { antlers, beam, canvas, drift, glass, grass, ivory, lilac, part, rock, rope, timber } from '#kit/flotsam.js'
-import { circle, common, curve, figure, limb, minus, move, path, soft, spark, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, limb, minus, move, named, path, soft, spark, stroke, turn } from '#kit/lib.js'
 
 const stoneTones = [rock, lilac, ivory, glass]
 
@@ -56,9 +56,6 @@ const lighthouse = (() => {
   ]
 })()
 
-/** In this order: the piles, the pearl, the anchor, the lighthouse. */
-const marks = [...[1, 2, 7].map(pile), pearl, anchor, lighthouse]
-
 export const pictures = {
-  reefMarks: { box: [-150, -350, 300, 358], frames: Object.fromEntries(marks.map((parts, i) => [`0.${i}`, figure(parts)])) },
+  reefMarks: { box: [-150, -350, 300, 358], frames: named({ stone: pile(1), twoStones: pile(2), sevenStones: pile(7), pearl, anchor, lighthouse }) },
 }

@@ -102,10 +102,10 @@ const stern = (() => {
 
 export const pictures = {
   shipWall: { box: [0, 0, 40, 40], slice: [0, 0, 0, 0], frames: still(planks()) },
-  shipWindow: { box: [-100, -80, 200, 160], frames: { '0.0': lattice, '0.1': bullseye, '0.2': anchor } },
+  shipWindow: { box: [-100, -80, 200, 160], frames: { lattice, bullseye, anchor } },
   shipRib: { box: [-14, -324, 82, 328], frames: still(rib) },
   swell: { box: [0, 0, 128, 64], density: 1.5, slice: [0, 24, 0, 0], fits: [0, 8, 128, 64], frames: frames([0, 1, 2, 3, 4, 5, 6, 7], (i) => swell(1 - i / 8)) },
   gunport: { box: [-116, -80, 216, 284], density: 1.5, frames: { '0.0': port(0), '1.0': port(0.45), '1.1': port(0.85), '1.2': port(1) } },
   sail: { box: [-200, -344, 400, 352], density: 1.5, frames: { '0.0': sail(0), '1.0': sail(0.4), '1.1': sail(0.8), '1.2': sail(1.12), '1.3': sail(1) } },
-  shipEnd: { box: [-130, -660, 530, 668], density: 1.5, frames: frames([stern, bow], (svg) => svg) },
+  shipEnd: { box: [-130, -660, 530, 668], density: 1.5, frames: { stern, bow } },
 }

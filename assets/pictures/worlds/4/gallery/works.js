@@ -34,6 +34,6 @@ function chute(lean) {
 }
 
 export const pictures = {
-  waves: { box: [-4, 0, 136, 128], slice: [4, 126, 4, 0], fits: [0, 0, 128, 128], frames: { '0.0': board(near, true), '0.1': board(far) } },
+  waves: { box: [-4, 0, 136, 128], slice: [4, 126, 4, 0], fits: [0, 0, 128, 128], frames: { '0.0': board(near, true), far: board(far) } },
   chute: { box: [-56, -6, 112, 112], frames: { ...frames([0], chute), '1.0': chute(5), '1.1': chute(-5) } },
 }

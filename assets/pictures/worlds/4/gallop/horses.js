@@ -2,7 +2,7 @@
 // in the middle of its saddle, of all else at the foot.
 import { box, lobes, part } from '#kit/booths.js'
 import { glowing, pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, named, path, soft, stroke, turn } from '#kit/lib.js'
 
 const coat = ['#FFFFFF', '#F1E6FB', '#BBA2DC', '#3A2560']
 const far = ['#D5C3EC', '#B59CD8', '#9C82C6', '#3A2560']
@@ -83,6 +83,6 @@ const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}
 export const pictures = {
   saddle: { box: [-150, -82, 300, 166], slice: [0, 0, 0, 0], fits: [-75, -12, 75, 12], frames: Object.fromEntries(ways) },
   canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: frames([0, 1], canopy) },
-  archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, '0.1': basket } },
-  carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: { '0.0': figure(drum), '0.1': figure(column) } },
+  archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, basket } },
+  carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: named({ drum, column }) },
 }

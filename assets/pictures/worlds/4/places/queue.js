@@ -1,7 +1,7 @@
 // The queue at the gate: boards that count it, the trestles under its feet, and the slide at the far end of the fair.
 import { lobes, part } from '#kit/booths.js'
 import { glowing, pale } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, group, limb, move, path, soft, stroke } from '#kit/lib.js'
+import { circle, common, curve, figure, group, limb, move, named, path, soft, stroke } from '#kit/lib.js'
 import { words } from '#kit/text.js'
 
 const ropes = (x, from, to) => ({ svg: stroke(`M${-x} ${from}V${to}M${x} ${from}V${to}`, pale.timber[3], 3) })
@@ -49,7 +49,8 @@ const slide = (() => {
   ]
 })()
 
+const standing = (parts) => group(figure(parts), { y: 112 })
 export const pictures = {
-  queueMarks: { box: [-120, -200, 240, 208], frames: frames([board('10'), board('20'), board('30'), last, skittles], (parts) => figure(parts)) },
-  queueGiants: { box: [-130, -396, 260, 516], density: 1.5, frames: frames([slide, trestle], (parts) => group(figure(parts), { y: 112 })) },
+  queueMarks: { box: [-120, -200, 240, 208], frames: named({ board10: board('10'), board20: board('20'), board30: board('30'), last, skittles }) },
+  queueGiants: { box: [-130, -396, 260, 516], density: 1.5, frames: { slide: standing(slide), trestle: standing(trestle) } },
 }

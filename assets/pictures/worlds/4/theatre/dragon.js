@@ -1,7 +1,7 @@
 // Scenery that carries: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle of its back.
 import { lobes, part } from '#kit/booths.js'
 import { pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, named, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const firm = { out: 2.4, inner: 2 }
@@ -82,7 +82,7 @@ const breath = (() => {
 })()
 
 export const pictures = {
-  carrier: { box: [-164, -330, 380, 662], frames: frames([head, trunk, tail, cloud, crane], (parts) => figure(parts)) },
+  carrier: { box: [-164, -330, 380, 662], frames: named({ head, trunk, tail, cloud, crane }) },
   dragonBreath: { box: [-100, -70, 230, 130], frames: frames(breath, (svg) => svg) },
   paperFlame: { box: [-26, -26, 70, 52], frames: still(figure([flame])) },
 }

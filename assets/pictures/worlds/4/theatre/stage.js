@@ -1,7 +1,7 @@
 // The stage of the paper theatre: trapdoors, a limelight, curtains, cut-out waves, and who watches. Origin at the foot.
 import { box, crest, lobes, part } from '#kit/booths.js'
 import { pale, turf } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, minus, move, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, minus, move, named, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
 
 const LIGHT = '#DDFFF0'
 
@@ -32,13 +32,13 @@ const seats = (() => {
   const body = (c) => part(curve([[-34, 40, 'c'], [-30, 8], [-16, -6], [16, -6], [30, 8], [34, 40, 'c']]), c, sit)
   const head = (rx, ry, c) => part(circle(0, -26, rx, ry), c, sit)
   const both = (d, c) => [-1, 1].map((sx) => part(move(d, { sx, sy: 1 }), c, sit))
-  return [
-    [both(circle(-19, -46, 10), tones), body(tones), head(26, 23, tones)],
-    [both(curve([[-14, -40], [-24, -74], [-16, -88], [-6, -74], [-3, -42]]), rose), body(rose), head(22, 21, rose)],
-    [both(soft([[-24, -28], [-25, -60], [-3, -44]], 3), tones), body(tones), head(25, 20, tones), part(limb([[24, 30], [40, 12], [36, -8], [46, -18]], [9, 8, 7, 6]), tones, sit)],
-    [body(rose), head(22, 21, rose), part(curve([[-24, -30, 'c'], [-16, -54], [10, -66], [38, -52], [42, -36, 'c'], [26, -42], [24, -30, 'c']]), pale.mint, sit), part(circle(42, -32, 7), pale.cream, { ...sit, shade: 2, rim: 0 })],
-    [body(tones), part(curve([[-28, -52, 'c'], [-12, -44], [12, -44], [28, -52, 'c'], [27, -20], [0, -4], [-27, -20]]), tones, sit)],
-  ].map((parts) => figure(parts))
+  return named({
+    bear: [both(circle(-19, -46, 10), tones), body(tones), head(26, 23, tones)],
+    rabbit: [both(curve([[-14, -40], [-24, -74], [-16, -88], [-6, -74], [-3, -42]]), rose), body(rose), head(22, 21, rose)],
+    cat: [both(soft([[-24, -28], [-25, -60], [-3, -44]], 3), tones), body(tones), head(25, 20, tones), part(limb([[24, 30], [40, 12], [36, -8], [46, -18]], [9, 8, 7, 6]), tones, sit)],
+    nightcap: [body(rose), head(22, 21, rose), part(curve([[-24, -30, 'c'], [-16, -54], [10, -66], [38, -52], [42, -36, 'c'], [26, -42], [24, -30, 'c']]), pale.mint, sit), part(circle(42, -32, 7), pale.cream, { ...sit, shade: 2, rim: 0 })],
+    owl: [body(tones), part(curve([[-28, -52, 'c'], [-12, -44], [12, -44], [28, -52, 'c'], [27, -20], [0, -4], [-27, -20]]), tones, sit)],
+  })
 })()
 
 /** Cloth from high above, gathered to one side by a cord. */
@@ -97,7 +97,7 @@ const around = (count) => Array.from({ length: count }, (_, i) => i / count)
 export const pictures = {
   trapdoor: { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor) },
   limelight: { box: [-152, -722, 304, 724], density: 0.5, frames: still(limelight) },
-  audience: { box: [-52, -94, 104, 136], frames: frames(seats, (seat) => seat) },
-  setPiece: { box: [-136, -452, 272, 458], frames: { '0.0': curtain, '0.1': figure([waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)]), '0.2': figure([boat, waves(-14, pale.mint, -122)]), '0.3': flat, '0.4': bill(1), '0.5': bill(-1) } },
+  audience: { box: [-52, -94, 104, 136], frames: seats },
+  setPiece: { box: [-136, -452, 272, 458], frames: { curtain, cloud: flat, billDown: bill(1), billUp: bill(-1), ...named({ waves: [waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)], boat: [boat, waves(-14, pale.mint, -122)] }) } },
   paperMoon: { box: [-90, -330, 180, 386], slice: [90, 193, 90, 193], fits: [-70, -12, 70, 12], frames: frames(around(4), gondola) },
 }

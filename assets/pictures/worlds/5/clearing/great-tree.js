@@ -67,7 +67,7 @@ const standing = (parts) => group(figure(parts), { y: 112 })
 export const pictures = {
   treePlaces: {
     box: [-200, -150, 400, 306],
-    frames: { '0.0': standing(hut()), '0.1': standing(knothole()), '0.2': standing(canopy()), '0.3': standing(entrance()) },
+    frames: { hut: standing(hut()), knothole: standing(knothole()), canopy: standing(canopy()), entrance: standing(entrance()) },
   },
   hollowTrunk: { box: [0, 0, 192, 192], slice: [0, 0, 0, 0], frames: still(hollow()) },
 }

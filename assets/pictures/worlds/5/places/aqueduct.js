@@ -27,10 +27,10 @@ export const pictures = {
   aqueduct: {
     box: [-HALF, -150, HALF * 2, 154],
     frames: {
-      '0.0': arcade(arch, [hanging(-96, -118, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
-      '0.1': arcade(arch, [creeper([[30, -116], [22, -84], [30, -50], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -116, 44, 24, 8)]),
-      '0.2': figure(room()),
-      '0.3': arcade(end, [hanging(40, -118, 60, 30, 6), tuft(-26)]),
+      arch: arcade(arch, [hanging(-96, -118, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
+      overgrown: arcade(arch, [creeper([[30, -116], [22, -84], [30, -50], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -116, 44, 24, 8)]),
+      room: figure(room()),
+      end: arcade(end, [hanging(40, -118, 60, 30, 6), tuft(-26)]),
     },
   },
 }

@@ -1,5 +1,5 @@
 // The house without a door: papered walls, portraits of those who fell into it before, and arrows of bulbs.
-import { circle, curve, figure, frames, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, curve, figure, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { bar, part } from '../rooftops.js'
 
@@ -31,6 +31,6 @@ function arrow(r, post) {
 
 export const pictures = {
   paperWall: { box: [0, 0, 256, 192], frames: still(paper()), slice: [0, 0, 0, 0] },
-  mural: { box: [-48, -118, 96, 116], frames: frames([-14, 24, 170], portrait) },
-  flecha: { box: [-50, -50, 100, 98], frames: frames([0, 90, -90], (r) => arrow(r, r <= 0)) },
+  mural: { box: [-48, -118, 96, 116], frames: { slipping: portrait(-14), falling: portrait(24), headlong: portrait(170) } },
+  flecha: { box: [-50, -50, 100, 98], frames: { '0.0': arrow(0, true), down: arrow(90), up: arrow(-90, true) } },
 }

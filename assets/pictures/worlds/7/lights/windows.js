@@ -69,7 +69,10 @@ function night() {
 export const pictures = {
   front: {
     box: [0, 0, 160, 160], slice: [20, 24, 24, 8],
-    frames: frames([[n.wall, ['#C3D8F4', n.tin[1], '#26366F']], [['#9A8AC8', '#5C559C', '#4A4588', '#3A3674'], ['#E0CCEC', n.cloth[1], '#2E2A66']]], ([wall, cornice]) => front(wall, cornice)),
+    frames: {
+      '0.0': front(n.wall, ['#C3D8F4', n.tin[1], '#26366F']),
+      lilac: front(['#9A8AC8', '#5C559C', '#4A4588', '#3A3674'], ['#E0CCEC', n.cloth[1], '#2E2A66']),
+    },
   },
   pane: {
     box: [-60, -66, 120, 88],

@@ -39,7 +39,7 @@ const socks = [
   ...[[-34, -202], [6, -198], [42, -204]].map(([x, y], i) => part(curve([[x - 8, y, 'c'], [x + 8, y, 'c'], [x + 8, y + 30], [x + 22, y + 40], [x + 18, y + 50], [x - 2, y + 48], [x - 8, y + 36]]), i % 2 ? rose : cloth, { shade: 3 })),
 ]
 
-const cells = [cell(shy, straight), cell(moon, bent, sheets), cell(days, straight, flower), cell(shy, straight, socks)]
+const cells = { shy: cell(shy, straight), escaped: cell(moon, bent, sheets), flower: cell(days, straight, flower), socks: cell(shy, straight, socks) }
 export const pictures = {
-  cells: { box: [-142, -326, 284, 332], density: 1.5, frames: Object.fromEntries(cells.map((svg, i) => [`0.${i}`, svg])) },
+  cells: { box: [-142, -326, 284, 332], density: 1.5, frames: cells },
 }
