@@ -2,14 +2,14 @@
 import type { Scene } from '../engine/game.ts'
 import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
-import { fitBox, type Thing } from '../engine/thing.ts'
+import { fitBox } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
-import { BaseballBallCharge, killgground, Platform, Player, PlayerHitBox, TiledGrassPlatform } from '../kinds/index.ts'
+import { BaseballBallCharge, killgground, Platform, Player, PlayerHitBox } from '../kinds/index.ts'
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
 import type { LevelSettings } from '../rules/settings.ts'
-import { putEnds } from './ends.ts'
+import { putEnds, stretch } from './ends.ts'
 import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
@@ -33,7 +33,7 @@ export interface LevelScene extends Scene<Level> {
   layout: Layout
 }
 
-/** How far the ground goes on beyond the ends: the camera sees that far and a little more. */
+/** How far pits go on beyond the ends: the camera sees that far and a little more. */
 const BEYOND = 840
 /** How high above a level its ceiling begins, and how far below it somebody may fall. */
 const HEADROOM = 60
@@ -77,15 +77,15 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
   level.height = layout.height
   level.cameraY = layout.height / 2
-  putEnds(level, layout.width, layout.height)
+  putEnds(level, layout)
   fence(level, layout)
   level.ends = [-BEYOND, layout.width + BEYOND]
   level.begin()
 }
 
-/** Unseen walls at both ends and above, a last floor to fall onto, and ground that goes on behind the ends. */
+/** Unseen walls at both ends and above, and a last floor to fall onto. Pits go on behind the ends. */
 function fence(level: Level, { width, height }: Layout) {
-  for (const thing of [...level.all(TiledGrassPlatform), ...level.all(killgground)]) {
+  for (const thing of level.all(killgground)) {
     if (thing.left <= 0) stretch(thing, -BEYOND, thing.right)
     if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
   }
@@ -101,10 +101,4 @@ function fence(level: Level, { width, height }: Layout) {
   place(Platform, width, -400, width + BEYOND, height)
   // too low for anybody to walk along the upper edge of what reaches it
   place(Platform, 0, -400, width, -HEADROOM)
-}
-
-function stretch(thing: Thing, left: number, right: number) {
-  thing.width = right - left
-  thing.x = thing.wasX = (left + right) / 2
-  fitBox(thing)
 }
