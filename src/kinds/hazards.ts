@@ -2,11 +2,11 @@
 import { defineKind } from '../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from './shape.ts'
 
+const lurking = frames(1.3, 0.12)
 /** The bottom of every pit. */
-export const killgground = defineKind(
-  'killgground',
-  stretched(Z.scenery, { animations: frames(1.3, 0.12) }, [0, 12, 0, 0]),
-)
+export const killgground = defineKind('killgground', stretched(Z.scenery, { animations: lurking }, [0, 12, 0, 0]))
+/** They float on water that takes life, in front of waterfalls, and are only seen. */
+export const waterJaws = defineKind('waterJaws', stretched(Z.near + 0.5, { animations: lurking }))
 const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
 export const flame = defineKind('flame', fire)
 /** White and hotter. */
@@ -16,10 +16,11 @@ export const flame3 = defineKind(
   'flame3',
   thing([-90, -120, 90, 130], Z.foe, { role: 'fire', stands: true, animations: loop(4, 0.1) }),
 )
+const striking = frames(0.46, 0.1, 0.34, 0.1)
 /** A live wire between two poles; the second animation hangs. */
 export const electricity = defineKind(
   'electricity',
-  stretched(Z.foe, { role: 'fire', animations: [...loop(4, 0.06), ...loop(4, 0.06)] }, [6, 8, 6, 4]),
+  stretched(Z.foe, { role: 'fire', animations: [...striking, ...striking] }, [6, 8, 6, 4]),
 )
 /** A mine: a black ball, half in the ground. */
 export const bum = defineKind(

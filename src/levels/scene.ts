@@ -4,7 +4,7 @@ import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
-import { BaseballBallCharge, killgground, Platform, Player, PlayerHitBox } from '../kinds/index.ts'
+import { BaseballBallCharge, killgground, Platform, Player, PlayerHitBox, water, waterJaws } from '../kinds/index.ts'
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
@@ -79,6 +79,7 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   level.cameraY = layout.height / 2
   putEnds(level, layout)
   fence(level, layout)
+  if (level.settings.WaterDrainPerFrame) warnOfWater(level)
   level.ends = [-BEYOND, layout.width + BEYOND]
   level.begin()
 }
@@ -101,4 +102,17 @@ function fence(level: Level, { width, height }: Layout) {
   place(Platform, width, -400, width + BEYOND, height)
   // too low for anybody to walk along the upper edge of what reaches it
   place(Platform, 0, -400, width, -HEADROOM)
+}
+
+/** How high the jaws are, and how far above what is hot of the water. */
+const JAWS = 42
+const FLOATING = 8
+
+function warnOfWater(level: Level) {
+  for (const pool of level.all(water)) {
+    const jaws = level.create(waterJaws, pool.x, pool.y - pool.height / 2 - FLOATING + JAWS / 2)
+    jaws.width = pool.width
+    jaws.height = JAWS
+    fitBox(jaws)
+  }
 }

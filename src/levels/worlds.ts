@@ -111,10 +111,7 @@ const worlds: readonly LevelParts[] = [
       ShotSound: 'hilt-clang.wav',
       ShotScaleDivisor: 10,
     },
-    kinds: [
-      [killgground, { animations: loop(4, 0.5) }],
-      [water, { animations: loop(6, 0.28) }],
-    ],
+    kinds: [[water, { animations: loop(6, 0.28) }]],
   },
   // the rope jungle
   {
@@ -168,7 +165,6 @@ const worlds: readonly LevelParts[] = [
       SkeletonContact: 'StompRuleOnly',
       SwitchRemoves: [blacklight],
     },
-    kinds: [[killgground, { animations: frames(1.6, 0.06, 0.09) }]],
   },
   // the floating islands
   {
@@ -192,7 +188,6 @@ const worlds: readonly LevelParts[] = [
       SwitchRemoves: [blacklight],
     },
     kinds: [
-      [killgground, { animations: loop(6, 0.1) }],
       // on sprung legs: the second frame to the fourth last one hop
       [
         cannon,

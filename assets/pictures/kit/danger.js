@@ -1,6 +1,6 @@
 // Two signs that every world shares. What kills is black, and a white-hot crack snaps across it like a jaw. What balls
 // can't hurt wears a plate of steel, and two streaks of light run over it.
-import { common, curve, figure, path, shape, soft, stroke } from './lib.js'
+import { common, curve, figure, frames, move, path, shape, soft, stroke } from './lib.js'
 
 /** The one black of all that kills. */
 export const coal = ['#6B4E74', '#22132E', '#150A1F', '#0D0516']
@@ -30,19 +30,36 @@ export function crack(from, to, y, { high = 11, wide = 6, tooth = 11, snap = fal
 }
 
 /** What fire stands on: part of a figure whose foot lies 34 px below its origin. */
-export const ember = (snap, hot) => ({
+export const ember = (snap) => ({
   d: curve([[-52, 34, 'c'], [-52, 20], [-38, 11], [-14, 14], [12, 9], [36, 12], [49, 17], [53, 34, 'c']]),
-  c: coal, shade: 0, rim: 2.4, on: crack(-45, 45, 23, { high: 9, wide: 5.4, snap, hot }),
+  c: coal, shade: 0, rim: 2.4, on: crack(-45, 45, 23, { high: 9, wide: 5.4, snap }),
 })
 
-/** What lies in wait in every pit, in the 40 px of it that are always seen: a black jaw every 128 px. */
-export function jaws(snap, hot, width = 128) {
-  const jaw = (x) => ({
-    d: curve([[x - 61, 27, 'c'], [x - 44, 15], [x - 12, 13], [x + 22, 16], [x + 46, 13], [x + 61, 25, 'c'], [x + 42, 39], [x + 6, 42], [x - 38, 40]]),
-    c: coal, shade: 0, rim: 2.4, on: crack(x - 51, x + 51, 27, { high: 11, tooth: 10.2, snap, hot }),
-  })
-  return figure(Array.from({ length: width / 128 }, (_, i) => jaw(i * 128 + 64)), { out: 2 })
+/** A thorn of all that kills: black, with a white edge. Its foot is at x, y. */
+export const thorn = (x, y, high, lean, r = 0) => ({
+  d: move(curve([[-9, 6, 'c'], [-6, -high * 0.4], [lean, -high, 'c'], [5.4 + lean * 0.2, -high * 0.34], [9, 6, 'c']]), { x, y, r }),
+  c: ['#FFFFFF', ...coal.slice(1)], shade: 0, rim: 3,
+})
+
+/** What lies in wait in every pit, in the 40 px of it that are always seen: a black jaw with thorns on it, 128 px wide. */
+export function jaw(snap) {
+  const crown = [[18, 17, -9], [38, 28, -6], [59, 20, 0], [80, 31, 6], [102, 21, 9]]
+  return figure([
+    crown.map(([x, high, lean]) => thorn(x, 18, high + (snap ? 3 : 0), lean)),
+    {
+      d: curve([[3, 27, 'c'], [20, 15], [52, 13], [86, 16], [110, 13], [125, 25, 'c'], [106, 39], [70, 42], [26, 40]]),
+      c: coal, shade: 0, rim: 2.4, on: crack(13, 115, 27, { high: 11, tooth: 10.2, snap }),
+    },
+  ], { out: 2 })
 }
+
+/** The bottom of a pit, seamless from side to side: the jaw, and behind it a bed of the world's own, 128 px wide and high. */
+export const pit = (bed) => ({
+  box: [0, -18, 128, 146],
+  frames: frames([false, true], (snap) => `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146">${bed}${jaw(snap)}</svg>`),
+  slice: [0, 144, 0, 0],
+  fits: [6, 0, 122, 128],
+})
 
 const steel = ['#FFFFFF', '#A9C3D4', '#64839C', '#182639']
 /** The plate, to be part of a figure. at: where its light is, 0 on the left .. 1 on the right. */

@@ -8,7 +8,7 @@ const ROUND = 361 / 60
 /** A bell of glass, or a whole gallery. Who jumps for joy under it is safe, too. */
 export const capsule = defineKind('capsule', stretched(Z.near, {}, [12, -50, 12, 0]))
 /** A curtain of fire over the whole view. */
-export const flamescreen = defineKind('flamescreen', thing([-640, -360, 640, 360], 85, { animations: loop(4, 0.08) }))
+export const flamescreen = defineKind('flamescreen', thing([-640, -360, 640, 360], 85, { animations: loop(4, 0.14) }))
 /** In the last second before it, flames lick up from below. */
 export const kindling = defineKind(
   'kindling',

@@ -1,5 +1,5 @@
 // The street of lamps.
-import { blacklight, water } from '../../kinds/index.ts'
+import { blacklight, bum, killgground, water } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import { eyeshine } from './kinds.ts'
@@ -8,6 +8,11 @@ import { rules } from './rules.ts'
 export default {
   look: { from: 320, pictures: { TiledGrassPlatform: 'streetGround', MovingPlatform: 'car', water: 'liveWater' } },
   settings: { SwitchRemoves: [blacklight, eyeshine] },
-  kinds: [[water, { animations: loop(4, 0.12) }]],
+  kinds: [
+    [water, { animations: loop(4, 0.12) }],
+    // what kills shines in the dark
+    [killgground, { z: 86 }],
+    [bum, { z: 86 }],
+  ],
   rules,
 } satisfies LevelParts

@@ -1,5 +1,16 @@
 // The last gate: in the dark only fire is seen, and whatever else shines.
-import { blacklight, button, eyes, Fly, flame2, flame3, LifeHeart, Player, SlimeWalk } from '../../kinds/index.ts'
+import {
+  blacklight,
+  button,
+  eyes,
+  Fly,
+  flame2,
+  flame3,
+  killgground,
+  LifeHeart,
+  Player,
+  SlimeWalk,
+} from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 import { rules } from './rules.ts'
@@ -13,6 +24,7 @@ export default {
   },
   settings: { Piranha2ShotOffsetY: 28, Cannon2ShotOffsetY: 17, SwitchRemoves: [blacklight, eyes, flame3] },
   kinds: [
+    [killgground, shining],
     [flame2, shining],
     [flame3, shining],
     [button, shining],

@@ -60,7 +60,7 @@ function burning(t, i) {
     )
   const whole = blaze(1)
   const sparks = [[-34, 0], [12, 0.5], [36, 0.25]].map(([x, from]) => path(circle(x + 4 * Math.sin((t + from) * 6.3), -12 - ((t + from) % 1) * 28, 2.6 - ((t + from) % 1)), fire[1])).join('')
-  return sparks + figure([{ d: whole, c: fire, flat: true, on: path(edge(whole, -4, -3), fire[2]) + path(blaze(0.72), '#FFA43C') + path(blaze(0.42), '#FFE9B8') }, ember(i > 2, fire[1])])
+  return sparks + figure([{ d: whole, c: fire, flat: true, on: path(edge(whole, -4, -3), fire[2]) + path(blaze(0.72), '#FFA43C') + path(blaze(0.42), '#FFE9B8') }, ember(i > 2)])
 }
 
 // A ring of warm white light, always turning. Origin in the middle.

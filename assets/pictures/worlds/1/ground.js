@@ -1,8 +1,8 @@
 // What carries the player in the green mountains: ground, ledges, drains; and the brambles where it ends.
 
-import { jaws } from '#kit/danger.js'
+import { pit } from '#kit/danger.js'
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
-import { circle, curve, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, curve, figure, limb, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 // Turf, warm topsoil that runs down like wet paint, then calm earth in shade: the foreground frames the light behind it.
@@ -27,28 +27,19 @@ function ledge() {
   return figure([beam(-52), beam(52), { d: plank, c: c.wood, shade: 5, rim: 3.4, on: grain + path(circle(-69, 1, 2), c.wood[3]) + path(circle(69, -2, 2), c.wood[3]) }, { d: moss, c: c.grass, shade: 3, rim: 3 }])
 }
 
-/** The bottom of a pit: brambles, the deeper the darker. Seamless from side to side. */
-function brambles(snap) {
-  const tones = ['#A64F7C', '#78305D', '#57234A', '#351433']
-  const hot = ['#FFB3CF', '#F4468F', '#BF2A79', tones[3]]
-  const thorn = (x, y, r, s = 1) => ({ d: move(soft([[-6, 2], [6, 2], [2, -18, 0.8]], 1), { x, y, r, s }), c: hot, rim: 2, shade: 2 })
+/** The bottom of a pit: brambles, the deeper the darker. */
+function brambles() {
+  const [lit, dark] = [['#8A6A86', '#5E4560', '#493450', '#2A1B36'], ['#5E4560', '#493450', '#3B2944', '#2A1B36']]
   /** A vine that runs on: the same points every 128 px. */
-  const vine = (pts, w) => {
-    const all = [-128, 0, 128].flatMap((dx) => pts.map(([x, y]) => [x + dx, y]))
-    return { d: limb(all, all.map(() => w), 40), c: tones, shade: 4, rim: 2.6 }
+  const vine = (points, w, c) => {
+    const all = [-128, 0, 128].flatMap((dx) => points.map(([x, y]) => [x + dx, y]))
+    return { d: limb(all, all.map(() => w), 40), c, shade: 4, rim: 2.6 }
   }
-  const row = (list, s) => [-128, 0, 128].flatMap((dx) => list.map(([x, y, r]) => thorn(x + dx, y, r, s)))
-  const night = ['#57234A', '#4A1C40', '#3F1838', tones[3]]
-  const deep = [[78, 13, 64], [102, 16, 0]].map(([y, w, x]) => ({ ...vine([[x + 8, y], [x + 48, y + 10], [x + 92, y - 3]], w), c: night }))
-  const parts = [
-    row([[18, 26, -16], [58, 36, 12], [102, 25, 20]], 1), vine([[18, 28], [60, 42], [102, 27]], 12),
-    row([[-4, 49, 10], [36, 48, -18], [78, 54, 16]], 1.2), vine([[30, 52], [70, 63], [112, 55]], 17),
-  ]
-  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path('M0 54Q32 46 70 62Q100 52 128 54V128H0Z', tones[3])}${figure(deep, { out: 2 })}${figure(parts, { out: 2 })}</g>${jaws(snap, hot[1])}</svg>`
+  return path('M0 40H128V128H0Z', lit[3]) + figure([vine([[8, 84], [48, 92], [92, 80]], 16, dark), vine([[72, 60], [112, 70], [156, 58]], 13, dark), vine([[18, 10], [60, 24], [102, 9]], 12, lit), vine([[30, 44], [70, 52], [112, 46]], 15, lit)], { out: 2 })
 }
 
 export const pictures = {
   TiledGrassPlatform: meadow,
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
-  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], brambles), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: pit(brambles()),
 }

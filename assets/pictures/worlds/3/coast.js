@@ -1,7 +1,7 @@
-// What carries the player on the coral coast: sand and ship's planks; and the fire coral where it ends.
-import { jaws } from '#kit/danger.js'
+// What carries the player on the coral coast: sand and ship's planks; and the dead coral where it ends.
+import { pit } from '#kit/danger.js'
 import { boulder, ground, sides } from '#kit/ground.js'
-import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 
 const T = 64
 
@@ -55,30 +55,17 @@ function ledge() {
   return figure([knee(-52), knee(52), { d: plank, c: drift, shade: 5, rim: 3.4, on: grain }, { d: heap, c: drifted, shade: 3, rim: 3 }])
 }
 
-/** The bottom of a pit: fire coral, the only coral that is red, for it burns. Seamless from side to side. */
-function fireCoral(snap) {
-  const hot = ['#FFC3A6', '#FF5F4E', '#D02F55', '#4E1236']
-  const [far, dusk, night] = ['#7A2E5C', '#481746', '#331238']
-  // [its course, its width]: arms that bend like flames and end in glowing points
+/** The bottom of a pit: dead coral, in arms that bend like flames. */
+function deadCoral() {
   const arms = [[[[0, 20], [-3, -6], [4, -28], [-1, -50]], 18], [[[-1, 8], [-14, -2], [-19, -18], [-13, -37]], 13], [[[2, 0], [14, -9], [20, -24], [16, -43]], 13]]
   const whole = arms.map(([points, w]) => limb(points, [w, w * 0.9, w * 0.66, 3], 10)).reduce((a, b) => union(a, b))
-  const glow = arms.map(([points]) => circle(...points[3], 6, 8)).join('')
-  const coral = ([x, y, s, r]) => {
-    const to = { x, y, s, r }
-    const dots = [[0, 2], [-3, -14], [-16, 0], [15, -6]].map(([a, b]) => path(move(circle(a, b, 2), to), hot[0])).join('')
-    return { d: move(whole, to), c: hot, rim: 3, shade: 4, on: path(common(move(whole, to), move(glow, to)), '#FFE9C9') + dots }
-  }
-  const all = (list, draw) => [-128, 0, 128].flatMap((dx) => list.map(([x, ...rest]) => draw([x + dx, ...rest])))
+  const row = (list, fill) => path([-128, 0, 128].flatMap((dx) => list.map(([x, y, s, r]) => move(whole, { x: x + dx, y, s, r }))).join(''), fill)
   const bed = (y, fill) => path(curve([[-6, 140, 'c'], [-6, y, 'c'], [0, y], [22, y - 5], [46, y + 2], [76, y - 6], [104, y + 3], [128, y], [134, y, 'c'], [134, 140, 'c']]), fill)
-  return (
-    `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path(all([[40, 50, 0.86, 5], [104, 49, 0.8, -6]], ([x, y, s, r]) => move(whole, { x, y, s, r })).join(''), far)}${bed(56, far)}` +
-    figure(all([[8, 62, 1.04, -5], [72, 65, 1.14, 4]], coral), { out: 2.4 }) + bed(69, dusk) + bed(88, night) + path('M-6 100H134V140H-6Z', night) + '</g>' + jaws(snap, hot[1]) +
-    '</svg>'
-  )
+  return row([[40, 32, 0.86, 5], [104, 31, 0.8, -6]], '#8F6B92') + bed(38, '#8F6B92') + row([[8, 44, 1.04, -5], [72, 47, 1.14, 4]], '#5E4570') + bed(51, '#5E4570') + bed(70, '#3B2A50')
 }
 
 export const pictures = {
   TiledGrassPlatform: beach,
   Platform: { box: [-88, -26, 176, 50], frames: still(ledge()), slice: [84, 0, 48, 0], fits: [-80, -15, 80, 9] },
-  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], fireCoral), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: pit(deadCoral()),
 }

@@ -1,6 +1,6 @@
 // What carries the player at the fair: mint turf cut like a tent's edge, ledges, drains; and the bad dream below.
 
-import { jaws } from '#kit/danger.js'
+import { pit } from '#kit/danger.js'
 import { turf, wood } from '#kit/fair.js'
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
 import { circle, common, curve, edge, figure, frames, path, soft, still, stroke, union } from '#kit/lib.js'
@@ -48,18 +48,15 @@ function drain() {
   ])
 }
 
-/** The bottom of a pit: a bad dream. Its waves have claws, and it is awake. Seamless from side to side. */
-function nightmare(sway, i) {
-  const hot = ['#FFC2D9', '#F4468F', '#A3226F', '#2F0D35']
-  const claw = (x, w, h, y) => curve([[x - w * 0.62, y + 40, 'c'], [x - w * 0.6, y], [x - w * 0.36, y - h * 0.5], [x + sway * 0.4, y - h * 0.86], [x + w * 0.46 + sway, y - h, 'c'], [x + w * 0.2 + sway * 0.5, y - h * 0.62], [x + w * 0.3, y - h * 0.18], [x + w * 0.62, y + 6], [x + w * 0.62, y + 40, 'c']])
-  const row = (y, list) => union(...[-128, 0, 128].flatMap((dx) => list.map(([x, w, h]) => claw(x + dx, w, h, y))), `M-140 ${y + 16}H270V140H-140Z`)
-  const lit = (d, colour, rim, dark) => stroke(d, hot[3], 7.4) + path(d, dark) + path(edge(d, 2.4, 7), colour) + path(edge(d, 1.2, 2.4), rim)
-  const eye = (x, y, s) => path(soft([[x - 6 * s, y - 4.6], [x + 5 * s, y + 1], [x + 3 * s, y + 4.6], [x - 4 * s, y + 3.4]], 1.6), '#FFE1EC') + path(circle(x - 0.6 * s, y + 1, 1.9, 2.5), hot[3])
-  const shut = (x, y, s) => stroke(`M${x - 5 * s} ${y - 1}L${x + 4 * s} ${y + 2}`, hot[1], 2.6)
-  const look = i === 2 ? shut : eye
-  const back = row(46, [[12, 44, 34], [54, 36, 25], [92, 46, 38]])
-  const front = row(78, [[34, 56, 38], [98, 60, 46]])
-  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${lit(back, hot[2], hot[1], '#621A55')}${lit(front, hot[1], hot[0], '#4A1243')}${look(18, 70, 1)}${look(36, 70, -1)}${eye(82, 66, 1)}${eye(101, 66, -1)}${path('M0 104H128V128H0Z', '#4A1243')}</g>${jaws(i === 2, hot[1])}</svg>`
+/** The bottom of a pit: a bad dream. Its waves have claws, and it is awake. */
+function nightmare() {
+  const claw = (x, w, h, y) => curve([[x - w * 0.62, y + 40, 'c'], [x - w * 0.6, y], [x - w * 0.36, y - h * 0.5], [x, y - h * 0.86], [x + w * 0.46, y - h, 'c'], [x + w * 0.2, y - h * 0.62], [x + w * 0.3, y - h * 0.18], [x + w * 0.62, y + 6], [x + w * 0.62, y + 40, 'c']])
+  const row = (y, list, rim, colour) => {
+    const d = union(...[-128, 0, 128].flatMap((dx) => list.map(([x, w, h]) => claw(x + dx, w, h, y))), `M-140 ${y + 16}H270V140H-140Z`)
+    return stroke(d, '#2A1C4A', 5) + path(d, colour) + path(edge(d, 1.6, 3), rim)
+  }
+  const eye = (x, s) => path(soft([[x - 6 * s, 50], [x + 5 * s, 55.6], [x + 3 * s, 59], [x - 4 * s, 58]], 1.6), '#D9CCF4') + path(circle(x - 0.6 * s, 55.6, 1.9, 2.5), '#2A1C4A')
+  return row(30, [[12, 44, 34], [54, 36, 25], [92, 46, 38]], '#9A86C8', '#7460A6') + row(64, [[34, 56, 22], [98, 60, 26]], '#7460A6', '#4A3A7A') + eye(22, 1) + eye(40, -1) + eye(84, 1) + eye(102, -1)
 }
 
 /** A pool full of moonlight; t: how its waves stand. Seamless from side to side. */
@@ -74,5 +71,5 @@ export const pictures = {
   Platform: { box: [-68, -26, 136, 60], frames: still(ledge()), slice: [48, 0, 48, 0], fits: [-60, -15, 60, 9] },
   tubo: { box: [-50, -54, 100, 110], frames: still(drain()), slice: [0, 59, 0, 33], fits: [-40, -48, 40, 50] },
   water: { box: [0, 0, 128, 128], frames: frames([1, 0.5, -0.5, -1, -0.5, 0.5], pool), slice: [0, 126, 0, 0], fits: [6, 6, 122, 128] },
-  killgground: { box: [0, -18, 128, 146], frames: frames([0, 2, 0, -2], nightmare), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: pit(nightmare()),
 }

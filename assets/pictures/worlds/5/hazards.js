@@ -1,30 +1,15 @@
-// What bites in the rope jungle: the traps at the bottom of every pit, the hot water. And the still pools that don't.
-import { jaws } from '#kit/danger.js'
-import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+// What bites in the rope jungle: the bottom of every pit, the hot water. And the still pools that don't.
+import { pit } from '#kit/danger.js'
+import { circle, common, curve, edge, figure, frames, limb, move, path, still, stroke } from '#kit/lib.js'
 
-const maw = ['#FFC2A6', '#F2475C', '#B3224F', '#430D26']
-const hide = ['#B9D98A', '#5D9A5E', '#38705A', '#12333A']
-const night = ['#6E2340', '#541A36', '#45142E', '#2A0C20']
-
-/** The bottom of a pit: leaves that are jaws, wide open. Seamless from side to side, 128 px. */
-function traps(snap) {
-  const spike = (x, y, r, l) => ({ d: move(soft([[-3.6, 2], [3.6, 2], [0.4, -l, 0.8]], 0.8), { x, y, r }), c: ['#FFFFFF', '#FFF1D2', '#E9B9A0', maw[3]], shade: 1.4, rim: 0 })
-  /** A jaw that looks up: teeth all round, hot inside. */
-  const jaw = (x, y, s, lean) => {
-    const back = curve([[-30, 4, 'c'], [-27, -10], [-14, -18], [2, -20], [17, -17], [28, -9], [30, 4, 'c'], [0, 12]])
-    const lip = curve([[-33, 1, 'c'], [-20, 9], [0, 12], [20, 9], [33, 1, 'c'], [30, 18], [16, 28], [0, 31], [-16, 28], [-30, 18]])
-    const teeth = [[-26, -9, -38, 15], [-13, -17, -16, 17], [2, -19, 2, 18], [17, -15, 18, 17], [27, -7, 40, 15]].map((a) => spike(...a))
-    const front = [[-28, 5, -30, 13], [-15, 10, -12, 14], [1, 12, 2, 15], [16, 10, 14, 14], [29, 4, 32, 13]].map((a) => spike(...a))
-    const all = [teeth, { d: back, c: maw, shade: 0, rim: 0, on: path(curve([[-22, 4], [0, -10], [22, 4], [0, 12]]), maw[2]) + path(circle(-9, -8, 2.4, 1.8) + circle(7, -11, 2, 1.6) + circle(17, -4, 2.2, 1.6), maw[0]) }, front, { d: lip, c: hide, shade: 5, rim: 3, on: stroke('M-18 17q4 5 8 0M6 20q4 4 9 -1', hide[2], 2.4) }]
-    return all.flat().map((part) => ({ ...part, d: move(part.d, { x, y, s, r: lean }), on: part.on && `<g transform="translate(${x} ${y}) rotate(${lean}) scale(${s})">${part.on}</g>` }))
-  }
-  const row = (list) => [-128, 0, 128].flatMap((dx) => list.map(([x, y, s, r]) => jaw(x + dx, y, s, r)))
-  const vine = (points, w, tones) => {
+/** The bottom of a pit: roots over rotten leaves. */
+function roots() {
+  const tones = [['#8FB98C', '#5A8A70', '#3E6A60', '#12333A'], ['#3E6A60', '#2E5652', '#234646', '#12333A']]
+  const root = (points, w, c) => {
     const all = [-128, 0, 128].flatMap((dx) => points.map(([x, y]) => [x + dx, y]))
-    return { d: limb(all, all.map(() => w), 40), c: tones, shade: 4, rim: 2.4 }
+    return { d: limb(all, all.map(() => w), 40), c, shade: 4, rim: 2.4 }
   }
-  const deep = [vine([[10, 92], [50, 100], [96, 90]], 13, night), vine([[6, 112], [62, 106], [100, 116]], 14, night)]
-  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path('M0 56H128V128H0Z', night[3])}${figure(deep, { out: 2 })}${figure([row([[96, 42, 0.84, 6]]), vine([[14, 74], [58, 66], [98, 78]], 13, [hide[1], hide[2], '#2A5350', hide[3]]), row([[32, 47, 1.02, -5]]), vine([[0, 84], [42, 78], [90, 88]], 9, night)], { out: 2 })}</g>${jaws(snap, maw[1])}</svg>`
+  return path('M0 38H128V128H0Z', '#12333A') + figure([root([[10, 74], [50, 82], [96, 72]], 14, tones[1]), root([[6, 100], [62, 92], [100, 104]], 15, tones[1]), root([[20, 22], [64, 8], [104, 20]], 11, tones[0]), root([[0, 48], [42, 56], [90, 46]], 15, tones[0])], { out: 2 })
 }
 
 /** Water whose waves are teeth, and shadows in it. Four steps of 32 px, then the same again. */
@@ -60,7 +45,7 @@ function bed() {
 
 const pool = { box: [0, 0, 128, 128], slice: [0, 126, 0, 0], fits: [0, 8, 128, 128] }
 export const pictures = {
-  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], traps), slice: [0, 144, 0, 0], fits: [0, 0, 128, 128] },
+  killgground: pit(roots()),
   water: { ...pool, frames: frames([0, 1, 2, 3], water(hot, true)) },
   hellbackground: { box: [0, 0, 128, 128], slice: [0, 0, 0, 126], frames: still(bed()) },
   stillWater: { ...pool, frames: frames([0, 1, 2, 3], water(cool, false)) },

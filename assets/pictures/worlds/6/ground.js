@@ -1,9 +1,9 @@
-// What carries the player in the garden at war, and the flytraps where it ends.
+// What carries the player in the garden at war, and the pits where it ends.
 
-import { jaws } from '#kit/danger.js'
+import { pit } from '#kit/danger.js'
 import { g } from '#kit/garden.js'
 import { boulder, ground, sides, stratum } from '#kit/ground.js'
-import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke } from '#kit/lib.js'
+import { common, curve, edge, figure, limb, move, path, soft, still, stroke } from '#kit/lib.js'
 
 const T = 64
 
@@ -97,25 +97,18 @@ function pot() {
   ])
 }
 
-/** The bottom of a pit: flytraps, side by side, waiting. Seamless from side to side. */
-function flytraps(snap) {
-  const leaf = ['#9FCB8B', '#4F8F68', '#2F6457', '#1B2F3A']
-  const night = ['#4B3A58', '#3F2E4E', '#362744', '#241732']
-  const flesh = ['#FF9CC0', '#F0407F', '#B8266C', leaf[3]]
-  /** x, y: the hinge's middle. w: half its width; high: how far it gapes. */
-  const trap = (x, y, w, high, deep) => {
-    const [outer, inner] = deep ? [night, ['#8A3A6C', '#6E2C5C', '#52234A', night[3]]] : [leaf, flesh]
-    const tooth = (u, v, r, l) => ({ d: move(soft([[-2.8, 2], [2.8, 2], [0, -l, 0.6]], 0.8), { x: u, y: v, r }), c: deep ? ['#A57F93', '#8D6A82', '#8D6A82', night[3]] : ['#FFFFFF', '#FFF3DC', '#E9C4C0', leaf[3]], shade: 0, rim: 0, out: 1.8, inner: 1.4 })
-    const back = curve([[x - w, y, 'c'], [x - w * 0.94, y - high * 0.62], [x - w * 0.4, y - high], [x + w * 0.4, y - high], [x + w * 0.94, y - high * 0.62], [x + w, y, 'c'], [x, y + 8]])
-    const lip = curve([[x - w - 3, y - 3, 'c'], [x - w * 0.5, y + 7], [x, y + 10], [x + w * 0.5, y + 7], [x + w + 3, y - 3, 'c'], [x + w * 0.8, y + 18], [x + w * 0.3, y + 28], [x - w * 0.3, y + 28], [x - w * 0.8, y + 18]])
-    const upper = [-0.84, -0.46, 0, 0.46, 0.84].map((k) => tooth(x + k * w * 0.98, y - high * Math.sqrt(1.06 - k * k), k * 62, 13))
-    const lower = [-0.78, -0.4, 0, 0.4, 0.78].map((k) => tooth(x + k * w, y + 10 - Math.abs(k) * 11, k * 34, 12))
-    return [upper, { d: back, c: inner, shade: 3, rim: 3, on: path(circle(x, y + 2, w * 0.62, high * 0.42), inner[2]) }, lower, { d: lip, c: outer, shade: 4, rim: 3 }]
+/** The bottom of a pit: what the gardeners have cut off and thrown down. */
+function cuttings() {
+  const leaf = (x, y, r, l) => move(curve([[0, 0, 'c'], [l * 0.3, -l * 0.26], [l * 0.7, -l * 0.22], [l, 0, 'c'], [l * 0.66, l * 0.2], [l * 0.3, l * 0.18]]), { x, y, r })
+  const row = (list, [rim, colour, , line]) => {
+    const all = [-128, 0, 128].flatMap((dx) => list.map(([x, ...rest]) => leaf(x + dx, ...rest)))
+    return all.map((d) => stroke(d, line, 4) + path(d, colour) + path(edge(d, 1.6, 2), rim)).join('')
   }
-  const row = (list) => [-128, 0, 128].flatMap((dx) => list.map(([x, ...rest]) => trap(x + dx, ...rest)))
-  const far = row([[34, 36, 19, 18, true], [98, 32, 21, 20, true]])
-  const front = row([[2, 50, 25, 24], [66, 44, 28, 27]])
-  return `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${path('M0 46H128V128H0Z', night[3])}${figure(far, { out: 2 })}${path('M0 66Q34 58 64 68T128 66V128H0Z', night[3])}${figure(front, { out: 2 })}${path('M0 84Q32 74 64 84T128 84V128H0Z', night[2])}${path('M0 96Q32 88 64 97T128 96V128H0Z', night[3])}</g>${jaws(snap, flesh[1])}</svg>`
+  return (
+    path('M0 34H128V128H0Z', '#33244A') +
+    row([[10, 40, -60, 44], [40, 42, -112, 40], [70, 42, -70, 46], [100, 40, -120, 42], [122, 44, -84, 38]], ['#9DB58A', '#728F70', '', '#33244A']) +
+    row([[0, 62, -30, 40], [34, 66, -150, 38], [60, 64, -34, 42], [96, 66, -146, 40]], ['#728F70', '#4F6C60', '', '#33244A'])
+  )
 }
 
 export const pictures = {
@@ -125,5 +118,5 @@ export const pictures = {
   beanLeaf: { box: [-76, -13, 152, 38], frames: still(beanLeaf()), slice: [50, 0, 50, 0], fits: [-62, -6, 62, 10] },
   beanstalk: { box: [-54, -154, 108, 250], frames: still(beanstalk()), slice: [0, 106, 0, 48], fits: [-20, -134, 20, 96] },
   tubo: { box: [-50, -56, 100, 112], frames: still(pot()), slice: [0, 61, 0, 33], fits: [-40, -48, 40, 50] },
-  killgground: { box: [0, -18, 128, 146], frames: frames([false, true], flytraps), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: pit(cuttings()),
 }

@@ -1,8 +1,8 @@
 // What carries the player in the city without light: wet roofs over dark houses, girders, vents; and broken neon where
 // it ends. Whatever can be stood on has an upper edge that shines in the rain.
-import { jaws } from '#kit/danger.js'
+import { pit } from '#kit/danger.js'
 import { covered, ground } from '#kit/ground.js'
-import { circle, common, curve, figure, frames, move, path, soft, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, figure, move, path, soft, still, stroke } from '#kit/lib.js'
 import { n } from '#kit/night.js'
 
 const T = 64
@@ -45,35 +45,17 @@ function vent() {
   ])
 }
 
-/** The bottom of a pit: a neon sign that fell into black water, and still glows. Seamless from side to side. */
-const W = 256
-const around = (draw) => [-W, 0, W].map(draw).join('')
-// splinters: x, y, turn, height; and what is left of the writing: x, y, turn, outline
-const splinters = [[8, 44, -24, 32], [27, 42, 12, 48], [90, 45, -16, 44], [112, 42, 20, 30], [126, 46, -8, 52], [148, 43, 16, 34], [212, 45, -20, 38], [232, 42, 10, 56], [248, 44, 28, 28]]
-const writing = [[60, 50, 0, 'M-14 6C-22 -22 4 -34 8 -16C10 -6 -4 -6 -2 -16C2 -30 18 -26 20 6'], [180, 44, -14, 'M-20 12L-13 -8L-30 -20L-9 -22L0 -42L8 -22L29 -20L13 -7L18 8']]
-function wreck(dark) {
-  const [white, pink, deep, line] = n.neon
-  const shard = ([x, y, r, h], i) => ({
-    d: move(soft([[-5, 14], [5, 14], [4, -h * 0.5], [1, -h, 0.6], [-4, -h * 0.62]], 1), { x, y, r }),
-    c: i % 4 === dark ? ['#D66AAE', '#A2367F', '#7A2468', line] : [white, pink, deep, line], shade: 2.4, rim: 3,
-  })
-  const list = [-W, 0, W].flatMap((dx) => splinters.map(([x, ...rest], i) => shard([x + dx, ...rest], i)))
-  const tubes = around((dx) =>
-    writing.map(([x, y, r, d], i) => {
-      const tube = move(d, { x: x + dx, y, r })
-      const off = i + 2 === dark
-      return stroke(tube, line, 10) + stroke(tube, off ? '#A2367F' : pink, 5.6) + (off ? '' : stroke(tube, white, 2))
-    }).join(''),
-  )
-  const wave = (y, a) => `M-10 ${y}${`q8 ${-a} 16 0t16 0`.repeat(9)}V130H-10Z`
-  const air = Array.from({ length: 12 }, (_, i) => path(`M-2 ${i * 7 - 40}H${W + 2}V60H-2Z`, '#FF4FA8', 'opacity=".05"')).join('')
-  const mirror = around((dx) => stroke(splinters.map(([x, , , h]) => `M${x + dx - 6} ${60 + h * 0.1}h12M${x + dx - 3} ${68 + h * 0.1}h7`).join(''), pink, 2.6, 'opacity=".7"'))
-  return air + tubes + figure(list, { out: 2 }) + path(wave(50, 4), line) + path(wave(54, 4), '#5E1458') + path(wave(62, 3), '#3A0F46') + path(wave(84, 3), '#280B38') + mirror + jaws(dark === 3, pink, W)
+/** The bottom of a pit: splinters of glass in black water. */
+function splinters() {
+  const shard = (x, y, r, h) => move(soft([[-6, 14], [6, 14], [4, -h * 0.5], [1, -h, 0.6], [-5, -h * 0.62]], 1), { x, y, r })
+  const all = [-128, 0, 128].flatMap((dx) => [[6, 26, -18, 34], [30, 28, 10, 26], [64, 26, -8, 36], [92, 28, 16, 30], [116, 27, -4, 24]].map(([x, ...rest]) => ({ d: shard(x + dx, ...rest), c: ['#A9B4F0', '#5C62B0', '#454A92', wall.line], shade: 2, rim: 2.4 })))
+  const wave = (y, a) => `M-10 ${y}${`q8 ${-a} 16 0t16 0`.repeat(5)}V130H-10Z`
+  return figure(all, { out: 2 }) + path(wave(34, 4), '#3C4088') + path(wave(40, 4), '#23265E') + path(wave(60, 3), '#161940')
 }
 
 export const pictures = {
   TiledGrassPlatform: roofs,
   Platform: { box: [-88, -22, 176, 38], frames: still(girder()), slice: [28, 0, 28, 0], fits: [-84, -16, 84, 11] },
   tubo: { box: [-50, -54, 100, 110], frames: still(vent()), slice: [0, 59, 0, 24], fits: [-40, -48, 40, 50] },
-  killgground: { box: [0, -40, W, 168], frames: frames([0, 2, 3], wreck), slice: [0, 166, 0, 0], fits: [0, 0, W, 128] },
+  killgground: pit(splinters()),
 }

@@ -1,7 +1,7 @@
 // What carries the player on the floating islands: heather on blue rock, banded with steel; and the storm below.
-import { jaws } from '#kit/danger.js'
+import { pit } from '#kit/danger.js'
 import { covered, ground, stratum } from '#kit/ground.js'
-import { circle, common, edge, figure, frames, move, path, soft, stroke, union } from '#kit/lib.js'
+import { circle, common, edge, figure, path, soft, stroke, union } from '#kit/lib.js'
 import { banded, steel } from '#kit/steel.js'
 
 const soil = { sun: '#C9A6A0', warm: '#8D8290', mid: '#687685', layer: '#4D6A78', deep: '#446070', lit: '#6C8994', dark: '#365060', line: '#1E2F40' }
@@ -22,25 +22,19 @@ const patch = (() => {
   return stroke('M8 60L18 52M46 38L57 31', soil.dark, 2.6) + path(d, '#587584') + path(edge(d, -2.4, -3), '#3F5E6D') + path(edge(d, 1.6, 1.8), '#7893A0') + path([[21, 41], [41, 39], [42, 51], [23, 53]].map(([x, y]) => circle(x, y, 1.7)).join(''), soil.dark)
 })()
 
-/** The bottom of a pit: a thunderstorm. Its flashes leap up by turns; seamless from side to side. */
-const night = '#241C3A'
-const round = (draw) => [-128, 0, 128].flatMap(draw)
-const bolt = (x, way, s) => round((dx) => ({ d: move(soft([[5, -40], [-9, -18], [-1.4, -19], [-6, 6], [10, -24], [2.4, -23]], 0.8), { x: x + dx, y: 41, sx: way * s * 1.25, sy: s }), c: ['#FFF6EE', '#FF5C9C', '#E0397A', night], shade: 2, rim: 2.4 }))
-/** A row of lumps [x, y, radius]; where lightning struck it shines. */
-function thunder(list, foot, tones, struck = []) {
-  const lumps = round((dx) => list.map(([x, y, r]) => circle(x + dx, y, r, r * 0.76)))
-  const whole = union(...lumps, `M-170 ${foot}H300V150H-170Z`)
-  const shine = round((dx) => struck.map((x) => path(common(whole, circle(x + dx, 54, 25, 17)), '#A04578') + path(common(whole, circle(x + dx, 50, 14, 9)), '#D65A90'))).join('')
-  return { d: whole, c: tones, flat: true, on: shine + path(lumps.map((d) => common(edge(d, 1.6, 2.8), whole)).join(''), tones[0]) }
+/** The bottom of a pit: a thunderstorm, in rows of lumps [x, y, radius]. */
+function storm() {
+  const row = (list, foot, rim, colour) => {
+    const lumps = [-128, 0, 128].flatMap((dx) => list.map(([x, y, r]) => circle(x + dx, y, r, r * 0.76)))
+    const whole = union(...lumps, `M-170 ${foot}H300V150H-170Z`)
+    return { d: whole, c: [rim, colour, colour, '#241C3A'], flat: true, on: path(lumps.map((d) => common(edge(d, 1.6, 2.8), whole)).join(''), rim) }
+  }
+  return figure([
+    row([[0, 34, 27], [36, 38, 22], [70, 32, 27], [104, 39, 21]], 40, '#9C8AB0', '#6C5C86'),
+    row([[16, 56, 27], [56, 60, 24], [94, 55, 28]], 62, '#6C5C86', '#4A3E68'),
+    row([[0, 84, 28], [40, 88, 24], [80, 83, 30]], 90, '#4A3E68', '#30264A'),
+  ], { out: 2 })
 }
-const strikes = [[[20, 1, 1], [86, -1, 0.86]], [[104, 1, 1], [50, -1, 0.8]], [[34, -1, 0.94], [74, 1, 1.04]], [[118, -1, 0.9], [62, 1, 0.9]], [[10, 1, 0.84], [92, 1, 1]], [[44, -1, 1.04], [108, -1, 0.8]]]
-const storm = (list, i) =>
-  `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146"><g transform="translate(0 -18)">${figure([
-    list.map((one) => bolt(...one)),
-    thunder([[0, 52, 27], [36, 56, 22], [70, 50, 27], [104, 57, 21]], 58, ['#9C7AA4', '#614C76', '#614C76', night], list.map(([x]) => x)),
-    thunder([[16, 74, 27], [56, 78, 24], [94, 73, 28]], 80, ['#6F5783', '#44355B', '#44355B', night]),
-    thunder([[0, 102, 28], [40, 106, 24], [80, 101, 30]], 108, ['#4C3E64', '#30264A', '#30264A', '#30264A']),
-  ], { out: 2 })}</g>${jaws(i > 3, '#FF5C9C')}</svg>`
 
 /** Heather in bloom: specks of light and of shade. */
 const bloom = (upper, [lit, , shade]) => (kind, left, right) => {
@@ -51,5 +45,5 @@ const bloom = (upper, [lit, , shade]) => (kind, left, right) => {
 
 export const pictures = {
   TiledGrassPlatform: banded(ground(soil, [layer, layer + patch], bloom(covered(soil, heather), heath)), steel),
-  killgground: { box: [0, -18, 128, 146], frames: frames(strikes, storm), slice: [0, 144, 0, 0], fits: [6, 0, 122, 128] },
+  killgground: pit(storm()),
 }

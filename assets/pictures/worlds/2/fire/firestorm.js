@@ -1,4 +1,5 @@
 // The fire that crosses the boiler hall every few seconds, the bells of glass that keep it out, and its clock.
+import { jaw } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, group, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { box, brass, iron, part, rivets } from '../forge.js'
@@ -9,8 +10,11 @@ const fire = ['#FFD08A', '#FF7A2E', '#E23E35', '#7A1B28']
 const tongue = (w, h, lean) =>
   curve([[-w, 20, 'c'], [-w * 1.06, -h * 0.14], [-w * 0.5, -h * 0.42], [-w * 0.42 + lean * 0.3, -h * 0.7], [lean, -h, 'c'], [w * 0.16 + lean * 0.5, -h * 0.74], [w * 0.5, -h * 0.5], [w * 0.96, -h * 0.2], [w, 20, 'c']])
 
+/** The hall itself opens its jaws: they come up from below, twice as large as those of any pit. rise: 0..1 */
+const maws = (rise, snap) => Array.from({ length: 7 }, (_, i) => group(jaw(snap), { x: -896 + i * 256, y: 368 - rise * 94, s: 2 })).join('')
+
 /** A curtain that can be seen through: no flame lies over another. It is wider than the view, for wide screens. t: 0..1 */
-function curtain(t) {
+function curtain(t, i) {
   const view = 'M-800 -360H800V360H-800Z'
   const rows = [[104, 600, '#D4283A', 0.4, 0.3], [88, 410, '#F4502E', 0.4, 0.62], [76, 245, '#FF8A32', 0.46, 0.1], [60, 105, '#FFA045', 0.78, 0.8]].map(([w, high, colour, opacity, lag], row) => {
     const all = []
@@ -20,14 +24,14 @@ function curtain(t) {
     }
     return { d: common(union(...all, 'M-830 340H830V380H-830Z'), view), colour, opacity }
   })
-  return path(minus(view, rows[0].d), '#9E1E36', 'opacity=".3"') + rows.map(({ d, colour, opacity }, i) => path(rows[i + 1] ? minus(d, rows[i + 1].d) : d, colour, `opacity="${opacity}"`)).join('')
+  return path(minus(view, rows[0].d), '#9E1E36', 'opacity=".3"') + rows.map(({ d, colour, opacity }, i) => path(rows[i + 1] ? minus(d, rows[i + 1].d) : d, colour, `opacity="${opacity}"`)).join('') + maws(1, i > 1)
 }
 
 /** What comes before the fire: flames that lick up from below. rise: 0..1 */
 function kindling(rise) {
   const row = (w, high, lag) => union(...Array.from({ length: Math.ceil(1660 / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -830 + i * w, y: 356 })))
   const [back, front] = [row(112, 270, 0), row(84, 130, 2)]
-  return path(minus(back, front), '#F4502E', 'opacity=".42"') + path(front, '#FF9A3E', 'opacity=".62"')
+  return path(minus(back, front), '#F4502E', 'opacity=".42"') + path(front, '#FF9A3E', 'opacity=".62"') + maws(rise, false)
 }
 
 /**

@@ -40,7 +40,7 @@ function door({ light }) {
 const wakes = [{ light: 0 }, { light: 0.6 }, { light: 0 }, { light: 1 }]
 const waking = (animation, draw) => Object.fromEntries(wakes.map((wake, i) => [`${animation}.${i}`, draw(wake)]))
 
-/** Water with a live wire in it: hot, and never still. */
+/** Water that nobody should fall into. */
 function liveWater(i) {
   const wave = (y, high, at) => {
     const points = []
@@ -49,9 +49,7 @@ function liveWater(i) {
   }
   const t = i * 8
   const top = wave(14, 7, -t)
-  const spark = (x, y, s) => [-128, 0, 128].map((dx) => stroke(`M${x + dx} ${y}l${9 * s} ${-7 * s}l${4 * s} ${9 * s}l${11 * s} ${-8 * s}l${3 * s} ${7 * s}`, '#FFFFFF', 2.6)).join('')
-  const sparks = [[8, 30, 1], [78, 44, 1.2], [40, 24, 1.1], [100, 28, 0.9]]
-  return `<svg width="128" height="128" viewBox="0 0 128 128">${path(top, n.neon[2])}${path(edge(top, 0, 6), '#FFD2EA')}${path(wave(40, 6, t), '#B01C78')}${path(wave(70, 6, 10 - t), '#7E1464')}${spark(...sparks[i])}${spark(...sparks[(i + 2) % 4])}${stroke(top, n.neon[3], 3)}</svg>`
+  return `<svg width="128" height="128" viewBox="0 0 128 128">${path(top, n.neon[2])}${path(edge(top, 0, 6), '#FFD2EA')}${path(wave(40, 6, t), '#B01C78')}${path(wave(70, 6, 10 - t), '#7E1464')}${stroke(top, n.neon[3], 3)}</svg>`
 }
 
 /** Two eyes, and nothing else. */

@@ -1,8 +1,8 @@
 // White fire that never goes out, and violet fire that a switch puts out.
 import { coal, crack, ember } from '#kit/danger.js'
-import { common, curve, figure, frames, move, path, spark, union } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, move, path, spark, union } from '#kit/lib.js'
 
-const hot = ['#FFFFFF', '#FF5CA0', '#E0397A', '#5C1242']
+const hot = ['#FFFFFF', '#FF8A3C', '#E2552F', '#5A1A2A']
 /** Tongues [x, half its width, height] out of one foot; k: which layer, 1 the outermost. t: where the flicker is. */
 const tongues = (list, t, k, foot) =>
   union(...list.map(([x, w, high], i) => {
@@ -17,19 +17,21 @@ const white = [[-41, 11, 44], [-27, 13, 62], [-9, 14, 74], [11, 14, 70], [28, 13
 function whiteFire(t, i) {
   const whole = tongues(white, t, 1, 30)
   const sparks = [[-30, 0], [4, 0.5], [34, 0.25]].map(([x, from]) => spark(x + 4 * Math.sin((t + from) * 6.3), -20 - ((t + from) % 1) * 22, 6 - ((t + from) % 1) * 3, hot[1])).join('')
-  return path(curve([[-62, 34, 'c'], [-54, -12], [0, -48], [54, -12], [62, 34, 'c']]), '#FFD6E6', 'opacity=".4"') + sparks + figure([{ d: whole, c: hot, flat: true, on: path(tongues(white, t, 0.8, 30), '#FFC3DA') + path(tongues(white, t, 0.74, 30), '#FFFFFF') }, ember(i > 2, hot[1])])
+  const glow = [74, 56].map((r) => path(circle(0, 2, r, r * 0.72), '#FFC58A', 'opacity=".16"')).join('')
+  return glow + sparks + figure([{ d: whole, c: hot, flat: true, on: path(tongues(white, t, 0.8, 30), '#FFD9A8') + path(tongues(white, t, 0.74, 30), '#FFFFFF') }, ember(i > 2)])
 }
 
 /** Drawn ten times as large as it flies: the same from both sides. */
 function violetFire(t, i) {
   const both = (d) => union(d, move(d, { sx: -1 }))
   const wave = (k) => Math.sin((t + k) * Math.PI * 2)
+  const violet = '#B776F2'
   const body = (s) => both(curve([[0, -138 * s - wave(0) * 8, 'c'], [12 * s, -84 * s], [44 * s, -54 * s], [56 * s, -112 * s - wave(0.3) * 9, 'c'], [78 * s, -58 * s], [72 * s, -14 * s], [104 * s, -48 * s - wave(0.6) * 9, 'c'], [112 * s, 20 * s], [92 * s, 84 * s], [48 * s, 124 * s], [0, 134 * s, 'c'], [-14 * s, 0, 'c']]))
   const at = (s, y) => common(move(body(s), { y }), move(body(0.93), { y: 3 }))
-  return figure([{ d: body(1), c: ['#FFB9D8', '#FF5CA0', '#FF5CA0', '#3F1152'], flat: true, on: path(at(0.84, 10), '#8C3FD6') + path(at(0.66, 34), coal[1]) + crack(-60, 60, 50, { high: 44, wide: 15, tooth: 20, snap: i > 1, hot: hot[1] }) }], { out: 9, inner: 7 })
+  return figure([{ d: body(1), c: [violet, violet, violet, '#2C0F4A'], flat: true, on: path(at(0.84, 10), '#8C3FD6') + path(at(0.66, 34), coal[1]) + crack(-60, 60, 50, { high: 44, wide: 15, tooth: 20, snap: i > 1, hot: violet }) }], { out: 9, inner: 7 })
 }
 
 export const pictures = {
-  flame2: { box: [-66, -56, 132, 94], frames: frames([0, 0.2, 0.4, 0.6, 0.8], whiteFire) },
+  flame2: { box: [-76, -56, 152, 94], frames: frames([0, 0.2, 0.4, 0.6, 0.8], whiteFire) },
   flame3: { box: [-126, -162, 252, 310], density: 0.8, frames: frames([0, 0.25, 0.5, 0.75], violetFire) },
 }
