@@ -5,7 +5,7 @@ import { c } from '#kit/palette.js'
 const box = (x0, y0, x1, y1, r = 2) => soft([[x0, y0], [x1, y0], [x1, y1], [x0, y1]], r)
 const nails = (list, colour = c.wood[3]) => path(list.map(([x, y]) => circle(x, y, 2)).join(''), colour)
 
-// A crate of dry boards that has nearly had enough: the crack says where to throw. Origin in its middle.
+// A crate of dry boards that has nearly had enough: a ball has left its print, and says where the next one goes. Origin in its middle.
 const board = ['#F7D9A3', '#CE9C66', '#A0704F', '#4A2C2E']
 const gap = '#3A2230'
 function crate() {
@@ -13,9 +13,10 @@ function crate() {
   const boards = [-34, -11, 12].map((y) => path(`M-40 ${y}H40V${y + 3}H-40Z`, board[2])).join('')
   const brace = (d) => path(common(whole, d), board[1]) + path(edge(common(whole, d), -2.6, -3), board[2]) + path(edge(common(whole, d), 2, 2.4), board[0]) + stroke(common(whole, d), board[3], 2.2)
   const frame = brace(move(box(-60, -9, 60, 9), { r: -45 })) + [box(-52, -52, 52, -34), box(-52, 34, 52, 52), box(-52, -52, -34, 52), box(34, -52, 52, 52)].map(brace).join('')
-  const crack = soft([[8, -51, 0], [2, -30, 0], [14, -19, 0], [-4, 2, 0], [9, 12, 0], [-1, 34, 0], [8, 18, 0], [17, 10, 0], [8, 0, 0], [25, -18, 0], [13, -31, 0], [21, -51, 0]], 0)
-  const splits = stroke('M25 -18l14 -6M-4 2l-16 -5M17 10l14 9M-1 34l-7 12', gap, 2.8)
-  return figure([{ d: whole, c: board, shade: 0, rim: 0, on: boards + frame + path(crack, gap) + path(edge(crack, 2.4, 1.6), board[3]) + splits + nails([[-43, -43], [43, -43], [-43, 43], [43, 43]], board[3]) }])
+  const dent = circle(0, 0, 21)
+  const print = path(dent, board[2]) + path(edge(dent, 3.4, 4), gap) + path(edge(dent, -2, -2.4), board[0]) + stroke('M-13 -14Q-5 0 -13 14M13 -14Q5 0 13 14', gap, 2.4)
+  const splits = stroke('M20 -12L30 -18M22 4H33M-20 12L-30 18M-22 -4H-33M4 21L6 31M-4 -21L-6 -31', gap, 2.6)
+  return figure([{ d: whole, c: board, shade: 0, rim: 0, on: boards + frame + splits + print + nails([[-43, -43], [43, -43], [-43, 43], [43, 43]], board[3]) }])
 }
 /** Pieces of boards, broken across. */
 const planks = frames([[-27, 24], [-22, 27], [-26, 20], [-20, 26]], ([x0, x1], i) =>

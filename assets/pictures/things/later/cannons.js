@@ -73,11 +73,10 @@ const shots = (rings, wall) => {
   }
 }
 
-/** Black iron, its front red-hot from the flight. */
+/** Red-hot iron, white where it flies ahead. */
 function ball() {
   const d = circle(0, 0, 13)
-  const black = ['#8694A6', '#3A4258', '#272B40', '#171A2B']
-  return figure([{ d, c: black, shade: 4, rim: 0, on: path(circle(4, -5.4, 3.6, 2.4), black[0]) + path(edge(d, 7.4, 0), hot[1]) + path(edge(d, 3.4, 0), '#FFC27A') }], { out: 2.2 })
+  return figure([{ d, c: hot, shade: 5, rim: 0, on: path(edge(d, 9, 0), '#FF9A52') + path(edge(d, 4, 0), '#FFE7B0') + path(circle(4, -5.4, 3.4, 2.2), hot[0]) }], { out: 2.4 })
 }
 
 const box = [-78, -50, 204, 100]

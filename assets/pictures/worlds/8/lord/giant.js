@@ -102,22 +102,23 @@ function lord({ t, bob = 0, lean = 0, heat = 0, lump, open = 0, eye = 'open', ai
   return figure([leg([36, 88 + bob], 38, 0, true), body, leg([12, 92 + bob], -24, heat, false)], { out: 3.2, inner: 2.6 }) + air
 }
 
-/** From the boot, to the left: violet fire with a pink rim. */
+/** From the boot, to the left. */
 const blaze = (s) => {
   const d = (k) => curve([[-4, 20 * k, 'c'], [-30 * k, 22 * k], [-78 * k, 8 * k, 'c'], [-52 * k, 2 * k], [-64 * k, -16 * k, 'c'], [-34 * k, -10 * k], [-36 * k, -28 * k, 'c'], [-4, -18 * k, 'c']])
-  return group(stroke(d(1), '#4A1050', 6) + path(d(1), '#FF5CA4') + path(d(0.78), '#A04BE0') + path(d(0.5), '#EBC8FF'), { x: -84, y: 208, s })
+  return group(stroke(d(1), '#5A1A2A', 6) + path(d(1), '#F0603C') + path(d(0.78), '#FF9A3C') + path(d(0.5), '#FFE7B0'), { x: -84, y: 208, s })
 }
 
-/** What the boot throws, on its way to the right: the one thing here that kills at a touch. Drawn ten times as large as it flies. */
+/** What the boot throws, on its way to the right: a burning coal, and a ball can smash it. Drawn ten times as large as it flies. */
 function wave(t, i) {
-  const layer = (k, x, y) => {
+  const tail = (k) => {
     const lick = (i) => Math.sin((t + i * 0.3) * Math.PI * 2) * 6
-    const d = curve([[42, 24], [51, 6], [42, -16], [22, -32], [2 + lick(0), -58, 'c'], [0, -30], [-16, -24], [-38 + lick(1), -42, 'c'], [-30, -14], [-42, -6], [-72 + lick(2), -14, 'c'], [-56, 6], [-48, 12], [-76 + lick(3), 18, 'c'], [-40, 25], [6, 32]])
-    return move(d, { s: k, x, y })
+    return move(curve([[30, 28], [44, 0], [24, -30], [2 + lick(0), -52, 'c'], [-4, -32], [-22, -26], [-42 + lick(1), -38, 'c'], [-34, -14], [-46, -6], [-78 + lick(2), -10, 'c'], [-56, 8], [-50, 14], [-74 + lick(3), 22, 'c'], [-36, 27], [2, 32]]), { x: 14 * (1 - k), y: 4 * (1 - k), s: k })
   }
-  const whole = layer(1, 0, 0)
-  const on = path(common(whole, layer(0.84, 2, 5)), '#8C3FD6') + path(common(whole, layer(0.62, 9, 10)), coal[1]) + crack(-17, 38, 10, { high: 15, wide: 5.4, tooth: 9.2, snap: i > 1, hot: '#FF5CA0' })
-  return group(figure([{ d: whole, c: ['#FFB9D8', '#FF5CA0', '#FF5CA0', '#3F1152'], flat: true, on }], { out: 3.4, inner: 2.6 }), { s: 10 })
+  const lump = curve([[48, 8], [44, -16], [24, -27], [0, -24], [-15, -8], [-15, 14], [0, 29], [26, 31]])
+  return group(figure([
+    { d: tail(1), c: ['#FFD08A', '#F0603C', '#F0603C', '#5A1A2A'], flat: true, on: path(common(tail(1), tail(0.8)), '#FF9A3C') + path(common(tail(1), tail(0.58)), '#FFE7B0') },
+    { d: lump, c: coal, shade: 0, rim: 3, on: crack(-10, 43, 4, { high: 16, wide: 6, tooth: 10.6, snap: i > 1 }) },
+  ], { out: 3.4, inner: 2.6 }), { s: 10 })
 }
 
 const fires = [
