@@ -46,11 +46,7 @@ export const hellbackground = defineKind('hellbackground', stretched(14))
 /** What is seen through water: of the same place and size. */
 export const depths = defineKind('depths', stretched(0))
 export const shoal = defineKind('shoal', standing(loop(6, 0.12)))
-/** The second animation leans to the other side. */
-export const palm = defineKind(
-  'palm',
-  thing([-20, -100, 20, 112], Z.far, { stands: true, animations: [...loop(4, 0.4), ...loop(4, 0.4)] }),
-)
+export const palm = defineKind('palm', thing([-20, -100, 20, 112], Z.far, { stands: true, animations: loop(4, 0.4) }))
 export const stilts = defineKind('stilts', standing(undefined, Z.far))
 /** An island with an eye: it stands on the bed of the sea. */
 export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))

@@ -14,7 +14,7 @@ export const sail = defineKind(
     animations: [...frames(1), { frames: [0.12, 0.12, 0.3, 1], ends: true }],
   }),
 )
-export const shipWindow = defineKind('shipWindow', thing([-40, -40, 40, 40], Z.far, { animations: frames(1) }))
+export const shipWindow = defineKind('shipWindow', thing([-40, -40, 40, 40], Z.far))
 /** Stern and bow, beyond what can be walked on. */
 export const shipEnd = defineKind('shipEnd', thing([0, -80, 0, 0], Z.far, { stands: true }))
 export const shipRib = defineKind('shipRib', thing([-10, -80, 10, 0], 0, { stands: true }))

@@ -8,11 +8,8 @@ export const BREATH = 4.2
 const standing = (z: number = Z.scenery, animations?: readonly Animation[]) =>
   thing([-40, -80, 40, 0], z, { stands: true, ...(animations && { animations }) })
 
-/** His animations are feet, hand and head. */
-export const sleeper = defineKind(
-  'sleeper',
-  standing(Z.far, [...frames(2.2, 0.16, 0.16, 0.16), ...loop(1, 1), ...loop(1, 1)]),
-)
+/** His feet, which twitch, a hand, and his head. */
+export const sleeper = defineKind('sleeper', standing(Z.far, frames(2.2, 0.16, 0.16, 0.16)))
 /** Mouth, nose and moustache, in front of his head. */
 export const snore = defineKind('snore', standing(2, loop(6, BREATH / 6)))
 export const zzz = defineKind('zzz', standing(Z.scenery, loop(8, BREATH / 24)))
@@ -24,8 +21,8 @@ export const belly = defineKind('belly', stretched(-1, { solid: 'top', thick: 24
 export const book = defineKind('book', standing())
 export const slippers = defineKind('slippers', standing())
 
-/** The sheep that he has counted: with each animation they bring something else. */
-export const guest = defineKind('guest', standing(Z.scenery, [...loop(2, 0.3), ...loop(2, 0.3), ...loop(2, 0.3)]))
+/** The sheep that he has counted: each brings something. */
+export const guest = defineKind('guest', standing(Z.scenery, loop(2, 0.3)))
 export const bar = defineKind('bar', standing(Z.far))
 /** It hangs from its origin. */
 export const garland = defineKind('garland', thing([-160, 0, 160, 40], Z.far))

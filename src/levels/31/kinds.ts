@@ -4,11 +4,10 @@ import { stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** A house front. */
 export const front = defineKind('front', stretched(0))
-/** A window that sleeps until there is light; by its animation it never wakes, is brighter, a shop's, a door's. */
-const wakes = { frames: [0.5, 0.07, 0.16, 1], ends: true }
+/** A window that sleeps until there is light. */
 export const pane = defineKind(
   'pane',
-  thing([-16, -16, 16, 16], Z.far, { animations: [wakes, { frames: [1] }, wakes, wakes, wakes] }),
+  thing([-16, -16, 16, 16], Z.far, { animations: [{ frames: [0.5, 0.07, 0.16, 1], ends: true }] }),
 )
 /** A cat's eyes: all that the dark leaves of it. */
 export const eyeshine = defineKind('eyeshine', { ...cat, z: 86 })

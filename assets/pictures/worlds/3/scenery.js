@@ -1,5 +1,5 @@
 // Scenery of the coral coast that stands in all of its levels: palms in the wind, sea grapes, shells, signs. Pale, with a soft line.
-import { circle, curve, figure, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, curve, figure, frames, limb, move, path, soft, still, stroke, turn } from '#kit/lib.js'
 
 const soften = { out: 1.6, inner: 2 }
 const leaf = ['#EAF6B4', '#A9D387', '#78B48C', '#4C8878']
@@ -73,7 +73,8 @@ const trail = path('M-46 0Q-14 -5 0 -4.4V4.4Q-14 5 -46 0Z', '#FFFFFF', 'opacity=
 
 export const pictures = {
   trail: { box: [-48, -10, 50, 20], frames: still(trail) },
-  palm: { box: [-150, -176, 300, 294], frames: Object.fromEntries([1, -1].flatMap((way, side) => [0, 1, 2, 3].map((i) => [`${side}.${i}`, palm(i / 4, way)]))) },
+  palm: { box: [-150, -176, 300, 294], frames: frames([0, 1, 2, 3], (i) => palm(i / 4, 1)) },
+  'palm left': { box: [-150, -176, 300, 294], frames: frames([0, 1, 2, 3], (i) => palm(i / 4, -1)) },
   bush: { box: [-68, -34, 136, 62], frames: still(bush()) },
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
   flecha: { box: [-46, -46, 94, 94], frames: still(sign()) },

@@ -1,7 +1,7 @@
 // A giant asleep: feet whose toes dream, a hand, and a head that snores. Origin at the foot.
 import { part } from '#kit/booths.js'
 import { pale } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, move, path, soft, stroke, turn, union } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 
 const skin = ['#FFEDEF', '#E9C6D8', '#C59BC2', '#7A5C9E']
 /** curl: how far each toe is drawn in. */
@@ -96,14 +96,14 @@ const book = (() => {
   ])
 })()
 
+const box = [-270, -350, 690, 396]
 export const pictures = {
   book: { box: [-80, -60, 160, 68], frames: { '0.0': book } },
   dream: { box: [-136, -96, 300, 196], density: 1.5, frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 16), dream) },
   slippers: { box: [-210, -100, 420, 108], frames: { '0.0': figure([slipper(-96, 1), slipper(104, 1)]) } },
-  sleeper: {
-    box: [-270, -350, 690, 396],
-    frames: { ...frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet), '1.0': figure(hand), '2.0': figure(head) },
-  },
+  'sleeper feet': { box, frames: frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet) },
+  'sleeper hand': { box, frames: still(figure(hand)) },
+  'sleeper head': { box, frames: still(figure(head)) },
   snore: { box: [-130, -160, 264, 176], frames: frames([0, 0.35, 0.75, 1, 0.75, 0.35], snore) },
   zzz: { box: [-30, -160, 150, 190], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), zzz), density: 1.5 },
 }

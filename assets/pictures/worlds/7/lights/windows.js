@@ -38,7 +38,7 @@ function door({ light }) {
 }
 
 const wakes = [{ light: 0 }, { light: 0.6 }, { light: 0 }, { light: 1 }]
-const waking = (animation, draw) => Object.fromEntries(wakes.map((wake, i) => [`${animation}.${i}`, draw(wake)]))
+const waking = (draw) => ({ box: [-60, -66, 120, 88], frames: frames(wakes, draw) })
 
 /** Water that nobody should fall into. */
 function liveWater(i) {
@@ -72,10 +72,11 @@ export const pictures = {
       lilac: front(['#9A8AC8', '#5C559C', '#4A4588', '#3A3674'], ['#E0CCEC', n.cloth[1], '#2E2A66']),
     },
   },
-  pane: {
-    box: [-60, -66, 120, 88],
-    frames: { ...waking(0, pane), '1.0': pane({ light: 0 }), ...waking(2, (wake) => pane({ ...wake, bright: true })), ...waking(3, shop), ...waking(4, door) },
-  },
+  pane: waking(pane),
+  'pane bright': waking((wake) => pane({ ...wake, bright: true })),
+  'pane dark': { box: [-60, -66, 120, 88], frames: still(pane({ light: 0 })) },
+  'pane shop': waking(shop),
+  'pane door': waking(door),
   liveWater: { box: [0, 0, 128, 128], slice: [0, 126, 0, 0], fits: [0, 8, 128, 128], frames: frames([0, 1, 2, 3], liveWater) },
   eyeshine: { box: [-36, -70, 48, 46], frames: frames([open, open, shut, shut, open, open], eyes) },
   night: { box: [-1200, -800, 2400, 1600], density: 1 / 8, frames: still(night()) },
