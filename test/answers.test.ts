@@ -41,11 +41,9 @@ function watch(lines: string, number = 3) {
   return { ...game, answers, cast, run, volumes }
 }
 
-const still = 'GoingLeft=2 MoveLeft=2'
-
 test.each([
-  ['a foe that hurts', `SlimeWalk 280,600 ${still}`, 'wince', { keys: Key.Right }],
-  ['a foe that is hit', `SlimeWalk 330,600 ${still}`, 'bat', { keys: Key.Shoot }],
+  ['a foe that hurts', `SlimeWalk 280,600 still`, 'wince', { keys: Key.Right }],
+  ['a foe that is hit', `SlimeWalk 330,600 still`, 'bat', { keys: Key.Shoot }],
   ['a ball that ends at a wall', 'TiledCastlePlatform 330,400 40x200', 'tock', { keys: Key.Shoot }],
   ['a cannon', 'cannon 500,600 frame=7', 'cannon', { keys: 0 }],
   ['a slab that gives way', 'dieground 290,590', 'rubble', { keys: Key.Right }],
@@ -58,7 +56,7 @@ test.each([
 })
 
 test('a stomped foe is heard, and nobody winces', () => {
-  const { put, run, volumes } = watch(`SlimeWalk 600,600 ${still}`)
+  const { put, run, volumes } = watch(`SlimeWalk 600,600 still`)
   put(600, 440)
   run(40)
   expect([volumes('squash').length, volumes('wince').length]).toEqual([1, 0])

@@ -111,17 +111,15 @@ test('the third plant spits both ways at once, and in the first world not at all
 })
 
 describe('a bony archer', () => {
-  const still = 'MoveLeft=2 frame=1'
-
   test.each([
     ['BothRules', 240, 120],
     ['TouchOnly', 120, 120],
     ['StompRuleOnly', 120, 0],
   ] as const)('with %s costs %i for a bump and %i for a stomp', (SkeletonContact, bump, stomp) => {
-    const bumped = play(`skeleton 200,600 ${still}`, { SkeletonContact })
+    const bumped = play(`skeleton 200,600 still frame=1`, { SkeletonContact })
     bumped.run(20)
     expect(bumped.life()).toBe(480 - bump)
-    const stomped = play(`skeleton 600,600 ${still}`, { SkeletonContact })
+    const stomped = play(`skeleton 600,600 still frame=1`, { SkeletonContact })
     stomped.put(600, 400)
     stomped.run(60)
     expect(stomped.life()).toBe(480 - stomp)
@@ -129,11 +127,7 @@ describe('a bony archer', () => {
   })
 
   test('shoots where it looks; a ball meets the shot and flies on through a whole row', () => {
-    const { run, count, only } = play(
-      'skeleton 700,600 MoveLeft=2 frame=11\nskeleton 780,600 MoveLeft=2 frame=3',
-      {},
-      8,
-    )
+    const { run, count, only } = play('skeleton 700,600 still frame=11\nskeleton 780,600 still frame=3', {}, 8)
     while (!count(enemyshoot2)) run(1)
     expect(only(enemyshoot2).vx).toBe(-690)
     run(1, { keys: Key.Shoot })
@@ -164,7 +158,7 @@ describe('the burning hall', () => {
 describe('the king of the fish', () => {
   test('takes balls to his bar, spits where he looks, and leaves the portal behind', () => {
     const { run, only, count, level } = play(
-      `boundfish 500,600 MoveLeft=2 frame=7\nportal 900,600\n${bar(200)}`,
+      `boundfish 500,600 still frame=7\nportal 900,600\n${bar(200)}`,
       {},
       10,
       basin,

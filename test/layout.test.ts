@@ -4,9 +4,7 @@ import { expect, test } from 'vitest'
 import { readLayout } from '../src/engine/layout.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { legend } from '../src/levels/legend.ts'
-import { furnishLevel } from '../src/levels/scene.ts'
-import { settingsOf } from '../src/levels/worlds.ts'
-import { Level } from '../src/rules/level.ts'
+import { levelScene } from '../src/levels/scene.ts'
 
 const assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
 
@@ -17,21 +15,22 @@ test.each([
   ['Fly 1200', 2, /"x,y"/],
   ['Fly 1200,', 2, /"x,y"/],
   ['w = Flie', 2, /"Flie"/],
-  ['|P...E|\n|#####|\nFly 1200,300 GoingLeft', 4, /"Fly GoingLeft"/],
-  ['tubo 1200,300', 2, /size/],
+  ['tubo 1200,300', 2, /needs a size/],
+  ['Coin 1200,300 40x40', 2, /a size of its own/],
+  ['o = Coin width=9', 2, /a width of its own/],
+  ['Coin 1200,300 sclae=2', 2, /Coin has no "sclae"/],
+  ['tubo 1200,300 40x40 scale=2', 2, /tubo has no "scale"/],
+  ['scenery 40,40 cairn frame=2', 2, /scenery has no "frame"/],
   ['|P...E|\n|#####|\nscenery 40,40 carn', 4, /"scenery carn", but there are .*scenery cairn/],
   ['|P...E|\n|#####|\nscenery 40,40', 4, /"scenery", but/],
   ['|P...E|\n|#####|\nGoLeft 40,40 9x9 hiden', 4, /"hiden"/],
+  ['|P...E|\n|#####|\nCoin 40,40 left', 4, /"Coin left"/],
   ['|P...E|\n|#####|\n\nSlimeWalk 100,40', 5, /turns this SlimeWalk back/],
+  // the marker on the right stands on the next floor
+  ['|.>..s....<|\n|.####..###|\n|P........E|\n|##########|', 2, /walks off its ground/],
   ['|P..mE|\n|#####|', 2, /never moves/],
 ])('%j', (lines, line, message) => {
-  const check = () => {
-    const layout = readLayout(`# a level\n${lines}`, 'layout.txt', legend)
-    const level = new Level(settingsOf(1))
-    furnishLevel(level, layout)
-    level.look = { theme: 'worlds/1' }
-    checkLevel(level, layout, assets)
-  }
+  const check = () => checkLevel(levelScene(1, `# a level\n${lines}`, {}), assets)
   expect(check).toThrow(message)
   expect(check).toThrow(`layout.txt:${line}: `)
 })

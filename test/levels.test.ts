@@ -33,7 +33,7 @@ const runOf = (number: number) => {
 }
 
 describe.each([...levels])('level %i', (_, scene) => {
-  test('has a sound layout', () => checkLevel(scene.start(), scene.layout, assets))
+  test('has a sound layout', () => checkLevel(scene, assets))
 
   test('is completed by its run, with keys that a person could press', () => {
     const presses = readRun(runOf(scene.number))

@@ -34,12 +34,11 @@ describe('enemies', () => {
     ['Fly', Fly, 120, 50],
     ['boundfish', boundfish, 240, 0],
   ])('%s costs life once a contact, and nothing when she falls onto it', (name, kind, cost, points) => {
-    const still = 'MoveLeft=2 GoingLeft=2'
-    const touched = play(`${name} 230,600 ${still}`)
+    const touched = play(`${name} 230,600 still`)
     touched.run(30)
     expect(touched.life()).toBe(480 - cost)
 
-    const stomped = play(`${name} 600,600 ${still}`)
+    const stomped = play(`${name} 600,600 still`)
     stomped.put(600, 400)
     while (stomped.count(kind)) stomped.run(1)
     expect(stomped.life()).toBe(480)
@@ -51,7 +50,7 @@ describe('enemies', () => {
   })
 
   test('the slime with thorns hurts from above, too', () => {
-    const { put, run, life, count } = play('SlimeWalk2 600,600 MoveLeft=2')
+    const { put, run, life, count } = play('SlimeWalk2 600,600 still')
     put(600, 400)
     run(60)
     expect(life()).toBe(360)
@@ -59,7 +58,7 @@ describe('enemies', () => {
   })
 
   test('a second one touched during a contact costs nothing', () => {
-    const { run, life } = play('SlimeWalk 230,600 GoingLeft=2\nSlimeWalk 300,600 GoingLeft=1\nGoLeft 3000,600 10x10')
+    const { run, life } = play('SlimeWalk 230,600 still\nSlimeWalk 300,600 left\nGoLeft 3000,600 10x10')
     run(60)
     expect(life()).toBe(360)
   })
@@ -117,7 +116,7 @@ describe('balls', () => {
     ['piranha', piranha, 0],
     ['boundfish', boundfish, 0],
   ])('remove %s and are gone', (name, kind, points) => {
-    const { level, run, count } = play(`${name} 500,600 MoveLeft=2 GoingLeft=2 frame=3`)
+    const { level, run, count } = play(`${name} 500,600 still frame=3`)
     run(1, { keys: Key.Shoot })
     run(40)
     expect([count(kind), count(BaseballBall), level.Score]).toEqual([0, 0, points])

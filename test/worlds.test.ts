@@ -63,7 +63,6 @@ import { play as playLevel } from './play.ts'
 
 const play = (number: number, lines: string, parts?: LevelParts) => playLevel(lines, {}, number, parts)
 const bar = (width: number) => `layer Screen\nbosslife 58,81 width=${width}`
-const still = 'MoveLeft=2 GoingLeft=2'
 
 describe('water', () => {
   const pool = 'water 100,200 400x400'
@@ -107,10 +106,10 @@ test.each([
 
 test('after closing time a bump costs twice as much, and a stomp still nothing', () => {
   for (const name of ['SlimeWalk', 'Fly']) {
-    const bumped = play(19, `${name} 230,590 ${still}`, closingTime)
+    const bumped = play(19, `${name} 230,590 still`, closingTime)
     bumped.run(30)
     expect(bumped.life()).toBe(240)
-    const stomped = play(19, `${name} 600,590 ${still}`, closingTime)
+    const stomped = play(19, `${name} 600,590 still`, closingTime)
     stomped.put(600, 400)
     stomped.run(60)
     expect(stomped.life()).toBe(480)
@@ -180,8 +179,8 @@ describe('a rope', () => {
 })
 
 test.each([
-  [`SlimeWalk 500,590 ${still}`, true],
-  [`skeleton 500,590 ${still} frame=3`, true],
+  [`SlimeWalk 500,590 still`, true],
+  [`skeleton 500,590 still frame=3`, true],
   ['piranha 500,600 frame=3', false],
   ['tubo 500,400 60x200', false],
 ])('in the last world the hit of a ball on %s is heard: %s', (target, isHeard) => {
@@ -195,7 +194,7 @@ test.each([
   [23, undefined, 'GoRight 590,200 20x10\nGoLeft 590,540 20x10'],
   [25, den, 'GoLeft 590,200 20x10\nGoRight 590,540 20x10'],
 ] as const)('monkeys of level %i climb up and down between their markers', (number, parts, markers) => {
-  const { run, only } = play(number, `Ladder 580,100 40x500\nmonkey 600,400 GoingLeft=1\n${markers}`, parts)
+  const { run, only } = play(number, `Ladder 580,100 40x500\nmonkey 600,400 left\n${markers}`, parts)
   const ys: number[] = []
   for (let i = 0; i < 600; i++) {
     run(1)
@@ -370,10 +369,10 @@ describe('the companion', () => {
   })
 
   test('is lost at a bump, and stomps from above', () => {
-    const bumped = play(38, `robot 700,600\nSlimeWalk 760,600 ${still}\n${cell}`, prison)
+    const bumped = play(38, `robot 700,600\nSlimeWalk 760,600 still\n${cell}`, prison)
     bumped.run(60, { keys: Key.Right })
     expect(bumped.level.nextScene).toBe('Nivel 38')
-    const stomped = play(38, `robot 700,300\nSlimeWalk 700,600 ${still}\n${cell}`, prison)
+    const stomped = play(38, `robot 700,300\nSlimeWalk 700,600 still\n${cell}`, prison)
     stomped.run(60)
     expect([stomped.count(SlimeWalk), stomped.level.nextScene]).toEqual([0, undefined])
   })
@@ -381,9 +380,9 @@ describe('the companion', () => {
 
 describe('bosses fall with the last hit, and the portal opens', () => {
   test.each([
-    ['slime of the wreck', 15, wreck, 'SlimeWalk2 500,600 MoveLeft=2', SlimeWalk2],
+    ['slime of the wreck', 15, wreck, 'SlimeWalk2 500,600 still', SlimeWalk2],
     ['target', 20, tower, 'NewObject9 500,600', target],
-    ['slime of the den', 25, den, 'SlimeWalk2 500,600 MoveLeft=2', SlimeWalk2],
+    ['slime of the den', 25, den, 'SlimeWalk2 500,600 still', SlimeWalk2],
   ] as [string, number, LevelParts, string, Kind][])('the %s by balls', (_name, number, parts, boss, kind) => {
     const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`, parts)
     expect(only(portal).visible).toBe(false)
@@ -396,7 +395,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   })
 
   test('each hit opens a gun port of the wreck, and with the last one the ship sails, until the panel is down', () => {
-    const lines = `SlimeWalk2 500,600 MoveLeft=2\ngunport 800,300 1100,300\nportal 900,600\n${bar(200)}`
+    const lines = `SlimeWalk2 500,600 still\ngunport 800,300 1100,300\nportal 900,600\n${bar(200)}`
     const { run, put, level } = play(15, lines, wreck)
     const open = () => level.all(gunport).map(({ animation }) => animation)
     const { from = 0 } = level.look
@@ -420,7 +419,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     [10, 'under the leaping slime', 300],
     [35, 'to where it lands', 200],
   ])('thrown after %i steps, a ball along the floor flies %s', (wait, _where, width) => {
-    const { run, only } = play(15, `SlimeWalk2 700,600 MoveLeft=0\nslimeShadow 700,600\n${bar(300)}`, wreck)
+    const { run, only } = play(15, `SlimeWalk2 700,600\nslimeShadow 700,600\n${bar(300)}`, wreck)
     run(wait)
     run(1, { keys: Key.Shoot })
     run(80)
@@ -440,7 +439,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   })
 
   test('the slime of the den spits poison the way it turns', () => {
-    const { run, only, count } = play(25, `SlimeWalk2 900,600 MoveLeft=1\nGoRight 750,560 10x40\n${bar(200)}`, den)
+    const { run, only, count } = play(25, `SlimeWalk2 900,600 left\nGoRight 750,560 10x40\n${bar(200)}`, den)
     expect(only(poisonball).vx).toBe(-690)
     while (count(poisonball) < 2) run(1)
     expect(only(SlimeWalk2).MoveLeft).toBe(0)
@@ -470,7 +469,7 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
   })
 
   test('three switches set off three kegs under the last one, who fires bolt and fire against his cover', () => {
-    const lines = `skeleton 2500,600 MoveLeft=1 frame=7\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
+    const lines = `skeleton 2500,600 left frame=7\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
 button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\nTiledGrassPlatform2 1500,0 40x600\n${bar(300)}`
     const { run, count, only, put, heard } = play(40, lines, engineHall)
     while (!count(flame3)) run(1)
@@ -512,5 +511,5 @@ test('a plant boss that balls fly through keeps its bar from single contacts', (
   run(1, { keys: Key.Shoot })
   run(30)
   expect([only(bosslife).width, only(piranhaboss).gone, only(BaseballBall).gone]).toEqual([400, false, false])
-  expect(play(6, `Fly 1,1 ${still}`).count(Fly)).toBe(1)
+  expect(play(6, `Fly 1,1 still`).count(Fly)).toBe(1)
 })

@@ -2,10 +2,10 @@
 // makes.
 import { pathToFileURL } from 'node:url'
 import { allKinds } from '../src/engine/kind.ts'
-import { checkLevel } from '../src/levels/check.ts'
+import { checkLevel, checkPictures } from '../src/levels/check.ts'
 import { levels } from '../src/levels/index.ts'
 import { sounds } from '../src/resources.ts'
-import '../src/scenes.ts'
+import { scenes } from '../src/scenes.ts'
 
 // imported while this runs: it starts threads by their files
 const builder = pathToFileURL('tools/assets/build.js').href
@@ -15,4 +15,8 @@ const pictures = allKinds().flatMap(({ name, picture = name }) => picture || [])
 const needs = { pictures: [...new Set(pictures)], sounds: [...sounds] }
 const { assets } = await buildAssets({ out: '.generated/assets', needs })
 
-for (const { layout, start } of levels.values()) checkLevel(start(), layout, assets)
+for (const level of levels.values()) checkLevel(level, assets)
+for (const { name, start } of scenes)
+  checkPictures(start(), assets, (message) => {
+    throw new Error(`${name}: ${message}`)
+  })

@@ -6,7 +6,8 @@
 //   |####################|
 //   w = water top=16                        a letter of its own: it begins 16 px below the top of its cells,
 //   R = ROPE width=14, Ladder width=62      and two things at once, each as wide as told, in the middle of the column
-//   Fly 1200,380 GoingLeft=1                a thing: where it stands, or its middle
+//   Fly 1200,380                            a thing: where it stands, or its middle
+//   Fly 1200,380 left                       it begins with the way to the left; "still" stays where it is
 //   Coin 5220,430 5300,410 5380,430         several of them
 //   scenery 540,640 cairn                   which of its kind's drawings it shows
 //   GoLeft 1400,560 40x80                   what is stretched: its left upper corner and its size
@@ -18,18 +19,26 @@ import type { World } from './world.ts'
 const CELL = 40
 
 const VALUES = ['width', 'height', 'Ammo'] as const
-const PROPERTIES = [
-  'animation',
-  'frame',
-  'animationSpeed',
-  'z',
-  'opacity',
-  'anchor',
-  'foot',
-  'width',
-  'GoingLeft',
-  'MoveLeft',
-] as const satisfies readonly (keyof Thing)[]
+
+/** The numbers that a layout can give a thing, and whose they are. */
+const always = () => true
+const isAnimated = ({ animations }: Kind) => animations !== undefined
+const NUMBERS: Record<string, (kind: Kind) => boolean> = {
+  animation: isAnimated,
+  frame: isAnimated,
+  animationSpeed: isAnimated,
+  z: always,
+  opacity: always,
+  anchor: always,
+  foot: always,
+  scale: ({ stretched }) => !stretched,
+  width: ({ role }) => role === 'life' || role === 'bossLife',
+}
+/** How somebody who goes to and fro begins. Each kind's rules look at one of the two. */
+const WAYS: Record<string, Partial<Thing>> = {
+  left: { GoingLeft: 1, MoveLeft: 1 },
+  still: { GoingLeft: 2, MoveLeft: 2 },
+}
 
 export interface Placement {
   kind: Kind
@@ -125,8 +134,9 @@ function readPart([name = '', ...words]: string[], fail: Fail): Part {
   const part: Part = { kind: readKind(name, fail), properties: {} }
   for (const word of words) {
     const [, key, value] = /^(top|width)=(\d+)$/.exec(word) ?? []
+    if (key === 'width' && !part.kind.stretched) throw fail(`${name} has a width of its own`)
     if (key) part[key as 'top' | 'width'] = Number(value)
-    else Object.assign(part.properties, readProperty(word, fail))
+    else Object.assign(part.properties, readProperty(part.kind, word, fail))
   }
   return part
 }
@@ -142,22 +152,25 @@ function readThings(name: string, words: string[], fail: Fail) {
     if (x) places.push({ x: Number(x), y: Number(y) })
     else if (width) size = [Number(width), Number(height)]
     else if (!places.length) throw fail(`"${word}" is no place; write "x,y"`)
-    else Object.assign(properties, readProperty(word, fail))
+    else Object.assign(properties, readProperty(kind, word, fail))
   }
   if (kind.stretched && !size) throw fail(`${name} needs a size, as in "40x80"`)
+  if (!kind.stretched && size) throw fail(`${name} has a size of its own`)
   return places.map((place) => ({ kind, ...place, properties, ...(size && { size }) }))
 }
 
-function readProperty(word: string, fail: Fail): Partial<Thing> {
-  const [key, value = ''] = word.split('=')
-  const property = PROPERTIES.find((property) => property === key)
-  const number = value === '' ? Number.NaN : Number(value)
+function readProperty(kind: Kind, word: string, fail: Fail): Partial<Thing> {
+  const { character, stretched, name } = kind
+  const [, key = '', value] = /^([a-z]\w*)(?:=(-?[\d.]+))?$/i.exec(word) ?? []
+  if (!key) throw fail(`can't read "${word}"`)
+  if (value) {
+    if (!NUMBERS[key]?.(kind)) throw fail(`${name} has no "${key}"`)
+    return key === 'scale' ? { scaleX: Number(value), scaleY: Number(value) } : { [key]: Number(value) }
+  }
   if (word === 'hidden') return { visible: false }
-  if (word === 'flip') return { flip: true }
-  if (/^[a-z]\w*$/i.test(word)) return { drawing: word }
-  if (key === 'scale' && number) return { scaleX: number, scaleY: number }
-  if (property && !Number.isNaN(number)) return { [property]: number }
-  throw fail(`can't read "${word}"`)
+  if (word === 'flip' && !stretched) return { flip: true }
+  const way = character && !character.played && WAYS[word]
+  return way || { drawing: word }
 }
 
 function readPicture(

@@ -1,33 +1,33 @@
-import type { Layout } from '../engine/layout.ts'
+// What only a look at the whole level tells: a mistake that leaves it without a way, a picture or an order.
+import { noInput } from '../engine/input.ts'
+import { step } from '../engine/step.ts'
 import { type Thing, touch } from '../engine/thing.ts'
+import type { World } from '../engine/world.ts'
 import { boundfish, GoLeft, GoRight, gobackground, PlayerHitBox } from '../kinds/index.ts'
 import type { Assets } from '../platform/assets.ts'
 import { goals } from '../rules/level/goals.ts'
-import type { Level } from '../rules/level.ts'
 import { pictureName } from '../view/cast.ts'
 import { themeOf } from '../view/gallery.ts'
+import type { LevelScene } from './scene.ts'
 
-/** Throws with file and line at the first fault. `level` has just been made from the layout. */
-export function checkLevel(level: Level, layout: Layout, assets: Assets) {
-  const { CompletionMode, BoundfishWalks } = level.settings
-  const fail = (message: string, thing?: Thing) => {
-    const line = thing && layout.placements[level.things.indexOf(thing)]?.line
+type Fail = (message: string, thing?: Thing) => void
+
+/** Throws with file and line at the first fault. */
+export function checkLevel({ layout, rules, start }: LevelScene, assets: Assets) {
+  const level = start()
+  const placed = level.things
+  const fail: Fail = (message, thing) => {
+    const line = thing && layout.placements[placed.indexOf(thing)]?.line
     throw new Error(`${layout.file}${line ? `:${line}` : ''}: ${message}`)
   }
+  const { CompletionMode, BoundfishWalks } = level.settings
   const heroes = level.all(PlayerHitBox).length
   if (heroes !== 1) fail(`a level needs one ${PlayerHitBox.name}, this one has ${heroes}`)
   for (const kind of goals[CompletionMode].needs) if (!level.first(kind)) fail(`the goal is missing: no ${kind.name}`)
-
-  const drawn = drawnFor(level.look.theme, assets)
-  for (const thing of level.things) {
-    const name = pictureName(thing, level.look) || thing.drawing
-    if (!name || drawn.includes(name)) continue
-    const others = drawn.filter((other) => other.startsWith(`${name.split(' ')[0]} `))
-    fail(`nothing draws "${name}"${others.length ? `, but there are ${others.join(', ')}` : ''}`, thing)
-  }
+  checkPictures(level, assets, fail)
 
   const markers = [...level.all(GoLeft), ...level.all(GoRight)]
-  for (const thing of level.things) {
+  for (const thing of placed) {
     const { kind, is } = thing
     const hops = kind === boundfish && !BoundfishWalks
     if (is.needs === 'turning' && !hops && !isParked(thing)) {
@@ -44,13 +44,48 @@ export function checkLevel(level: Level, layout: Layout, assets: Assets) {
     if (is.needs === 'solitude' && level.first(kind) !== thing)
       fail(`only one ${kind.name} of a level shoots: this is another`, thing)
   }
+
+  const fallen = findFallen(level, () => step(level, rules, noInput))
+  if (fallen) {
+    const place = `${Math.round(fallen.x)},${Math.round(fallen.bottom)}`
+    fail(`this ${fallen.kind.name} walks off its ground, down to ${place}: a marker has to turn it back before`, fallen)
+  }
 }
 
 /** Neither left nor right: it stays where it is. */
 const isParked = ({ GoingLeft, MoveLeft }: Thing) => GoingLeft > 1 || MoveLeft > 1
 
-/** The pictures that a scene of this theme finds. */
-const drawnFor = (theme = '', { sheets }: Assets) =>
-  Object.entries(sheets).flatMap(([folder, { pictures }]) =>
-    ['', theme].includes(themeOf(folder)) ? Object.keys(pictures) : [],
-  )
+export function checkPictures(world: World, { sheets }: Assets, fail: Fail) {
+  const { theme = '' } = world.look
+  const folders = Object.entries(sheets).filter(([folder]) => ['', theme].includes(themeOf(folder)))
+  const drawn = folders.flatMap(([, { pictures }]) => Object.keys(pictures))
+  for (const thing of world.things) {
+    const name = pictureName(thing, world.look) || thing.drawing
+    if (!name || drawn.includes(name)) continue
+    const others = drawn.filter((other) => other.startsWith(`${name.split(' ')[0]} `))
+    fail(`nothing draws "${name}"${others.length ? `, but there are ${others.join(', ')}` : ''}`, thing)
+  }
+}
+
+/** Steps for which a level is left alone. */
+const WATCHED = 30 * 60
+/** What goes down a lower step than this can go up again. */
+const STEP = 8
+
+/** Whoever goes to and fro, and left his ground for a lower one before anybody came. */
+function findFallen({ things, height }: World, next: () => void) {
+  const patrols = things.filter(({ is, body }) => is.needs === 'turning' && body)
+  const stood = new Map<Thing, { ground: Thing; bottom: number }>()
+  for (let i = 0; i < WATCHED; i++) {
+    next()
+    for (const thing of patrols) {
+      const { body, bottom } = thing
+      const before = stood.get(thing)
+      const ground = body?.ground
+      const isLower = before && ground !== before.ground && bottom > before.bottom + STEP
+      if (isLower && (ground || bottom > height)) return thing
+      if (ground) stood.set(thing, { ground, bottom })
+    }
+  }
+  return undefined
+}

@@ -1,8 +1,11 @@
 import { defineKind } from '../../engine/kind.ts'
-import { stretched, thing, Z } from '../../kinds/shape.ts'
+import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
 /** Snow on unseen ground, up to her ankles. Its frame tells how deep it is; the second animation has been walked on. */
-export const drift = defineKind('drift', stretched(Z.player + 1, { thick: 16 }, [0, -10, 0, 0]))
+export const drift = defineKind(
+  'drift',
+  stretched(Z.player + 1, { thick: 16, animations: [...loop(1, 1), ...loop(1, 1)] }, [0, -10, 0, 0]),
+)
 export const flake = defineKind('flake', thing([-3, -3, 3, 3], 2))
 
 /** It stands at the end of his bridge. */
