@@ -9,6 +9,8 @@ export const sounds = [
   'squash',
   'bat',
   'tock',
+  'clink',
+  'hiss',
   'cannon',
   'rubble',
   'landslide',

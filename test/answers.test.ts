@@ -31,9 +31,7 @@ function watch(lines: string, number = 3) {
   const run = (steps: number, input: Partial<Input> = {}) => {
     for (let i = 0; i < steps; i++) {
       game.run(1, input)
-      answers.step(1)
-      cast.update(answers)
-      for (const actor of cast.actors) answers.watch(actor)
+      answers.follow(cast, 1)
     }
   }
   const volumes = (wanted: string) => heard.filter(([sound]) => sound === wanted).map(([, volume]) => volume)
@@ -45,11 +43,14 @@ test.each([
   ['a foe that hurts', `SlimeWalk 280,600 still`, 'wince', { keys: Key.Right }],
   ['a foe that is hit', `SlimeWalk 330,600 still`, 'bat', { keys: Key.Shoot }],
   ['a ball that ends at a wall', 'TiledCastlePlatform 330,400 40x200', 'tock', { keys: Key.Shoot }],
+  ['a ball that steel stops', 'cannon 330,600 frame=4', 'clink', { keys: Key.Shoot }, 6],
+  ['a ball that flies on through steel', 'cannon 330,600 frame=4', 'clink', { keys: Key.Shoot }],
+  ['a ball that flies on through fire', 'flame 330,600', 'hiss', { keys: Key.Shoot }],
   ['a cannon', 'cannon 500,600 frame=7', 'cannon', { keys: 0 }],
   ['a slab that gives way', 'dieground 290,590', 'rubble', { keys: Key.Right }],
   ['a pause', '', 'flap', { keys: Key.Pause }],
-] as const)('%s is heard once', (_, lines, sound, input) => {
-  const { run, volumes } = watch(lines)
+] as const)('%s is heard once', (_, lines, sound, input, number: number = 3) => {
+  const { run, volumes } = watch(lines, number)
   run(1, input)
   run(40, { keys: input.keys & Key.Right })
   expect(volumes(sound)).toHaveLength(1)
@@ -96,6 +97,12 @@ test('a boss answers each hit, and the last one otherwise', () => {
   only(bosslife).width -= 100
   run(2)
   expect([volumes('boss-hurt').length, volumes('boss-falls').length]).toEqual([1, 1])
+})
+
+test('a boss whom a ball hurts does not ring like steel', () => {
+  const { run, volumes } = watch('piranhaboss 400,600\nlayer Screen\nbosslife 58,81 width=500', 6)
+  run(40, { keys: Key.Shoot })
+  expect([volumes('boss-hurt').length, volumes('clink').length]).toEqual([1, 0])
 })
 
 test('whoever jumps out of the picture stays in sight at its edge, and is as large as ever below it', () => {

@@ -9,7 +9,7 @@ import type { Assets } from '../src/platform/assets.ts'
 import { restartLevel } from '../src/rules/level.ts'
 import { Answers } from '../src/view/answers.ts'
 import type { Brush } from '../src/view/brush.ts'
-import type { Actor } from '../src/view/cast.ts'
+import { Cast } from '../src/view/cast.ts'
 import type { Gallery, Picture } from '../src/view/gallery.ts'
 import { play } from './play.ts'
 
@@ -32,19 +32,12 @@ const gallery = { find: (name: string) => pictures.get(name) } as unknown as Gal
 /** Looks at a world after every step. Draws the hero: a frame's name, and whether it is mirrored. */
 function watch(world: World) {
   const answers = new Answers(world, gallery)
-  const actors = new Map<unknown, Actor>()
+  const cast = new Cast(world, gallery)
+  cast.update()
   return {
     answers,
     look() {
-      answers.step(1)
-      for (const thing of world.things) {
-        if (actors.has(thing)) continue
-        const { opacity, width, text } = thing
-        const actor = { thing, opacity, width, text } as Actor
-        actors.set(thing, actor)
-        answers.enter(actor)
-      }
-      for (const actor of actors.values()) answers.watch(actor)
+      answers.follow(cast, 1)
       const seen: { name: string; row: number; at: number; mirrored: boolean }[] = []
       const brush = {
         put: (frame: object, _x: number, _y: number, w: number) => seen.push({ ...frame, mirrored: w < 0 } as never),

@@ -166,6 +166,16 @@ export const effects = {
   },
   bat: { file: 'bat', seconds: 0.16, volume: 100, heard: -20, layers: [...stroke('bat', 0, 1), ...stroke('bat', 0, 0.7, { note: A4, decay: 0.02 }), tick(0, 2400, { level: 0.4 })] },
   tock: { file: 'tock', seconds: 0.08, volume: 100, heard: -24, layers: [{ wave: 'triangle', note: D5, bend: [0, 4, 0.012, 0], lasts: 0.1, attack: 0.002, decay: 0.013, sustain: 0 }, tick(0, 1200, { level: 0.5 })] },
+  // steel: a ring without a tune
+  clink: {
+    file: 'clink', seconds: 0.24, volume: 100, heard: -22,
+    layers: [{ wave: 'bell', note: A5, ratio: 2.76, index: 2.2, indexTime: 0.06, lasts: 0.24, attack: 0.002, decay: 0.055, sustain: 0 }, tick(0, 3200, { level: 0.5 })],
+  },
+  // a drop on a hot plate
+  hiss: {
+    file: 'hiss', seconds: 0.24, volume: 100, heard: -24,
+    layers: [{ wave: 'noise', filter: 'band', cut: 1500, cutTo: 6000, cutTime: 0.1, q: 0.7, lasts: 0.1, attack: 0.03, release: 0.13 }],
+  },
   squash: {
     file: 'squash', seconds: 0.26, volume: 100, heard: -21,
     // flat, and once the hop that comes with it is over, a squeak like a bath toy's

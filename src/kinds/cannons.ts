@@ -7,7 +7,7 @@ export const cannon = defineKind(
   'cannon',
   thing([-6, -34, 100, 44], Z.foe, { role: 'foe', needs: 'solitude', stands: true, solid: 'all', animations: firing }),
 )
-const builtIn = thing([-6, -34, 70, 34], Z.scenery, { needs: 'solitude', animations: firing })
+const builtIn = thing([-6, -34, 70, 34], Z.scenery, { role: 'foe', needs: 'solitude', animations: firing })
 export const cannon2 = defineKind('cannon2', builtIn)
 export const cannon3 = defineKind('cannon3', builtIn)
 export const cannon4 = defineKind('cannon4', builtIn)

@@ -4,7 +4,7 @@ import type { Role } from '../engine/kind.ts'
 import { type Body, type Thing, touch } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, type Frame, putFrame } from './brush.ts'
-import { type Actor, pictureName } from './cast.ts'
+import { type Actor, type Cast, pictureName } from './cast.ts'
 import { Effects } from './effects.ts'
 import { collapse, crumble, dissolve, flatten, knock, rebound, SUFFERING } from './exits.ts'
 import { Feast } from './feast.ts'
@@ -79,6 +79,8 @@ export class Answers {
   private readonly waters: Waters
   /** Balls in the air. */
   private readonly balls = new Set<Thing>()
+  /** What each of them has flown into and not hurt. */
+  private readonly unhurt = new WeakMap<Thing, Thing | undefined>()
   /** Where each shot began. */
   private readonly muzzles = new WeakMap<Thing, number>()
   private feast: Feast | undefined
@@ -110,8 +112,20 @@ export class Answers {
     this.waters = new Waters(world, this.effects)
   }
 
-  /** Goes on by some steps. */
-  step(steps: number) {
+  /** The world has made some steps. */
+  follow(cast: Cast, steps: number) {
+    this.step(steps)
+    cast.update(this)
+    for (const actor of cast.actors) this.watch(actor)
+    for (const ball of this.balls) {
+      const isAnswered = this.shrugOff(ball)
+      if (!ball.gone) continue
+      this.balls.delete(ball)
+      if (!isAnswered) hear(this.world, 'rebound', ball)
+    }
+  }
+
+  private step(steps: number) {
     const { timeScale, layers } = this.world
     const passed = steps * (layers.Complete ? 1 : timeScale)
     this.sinceHurt += passed
@@ -140,7 +154,7 @@ export class Answers {
   }
 
   /** Compares a thing with how it was at the last step. */
-  watch(actor: Actor) {
+  private watch(actor: Actor) {
     const { thing } = actor
     const { role } = thing.is
     if (thing.opacity !== actor.opacity) {
@@ -218,12 +232,7 @@ export class Answers {
       hear(world, isWall ? 'wall' : 'slab', thing)
     } else if (role === 'ball' && frame) {
       // one that has hit a foe is forgotten already
-      if (!this.balls.delete(thing)) return
-      rebound(effects, thing, frame)
-      // whom it has met and not hurt wears steel
-      const isSteel = (other: Thing) => (other.is.role === 'foe' || other.is.role === 'boss') && touch(other, thing)
-      if (world.things.some(isSteel)) effects.show('clang', x, y, HIT)
-      hear(world, 'rebound', thing)
+      if (this.balls.has(thing)) rebound(effects, thing, frame)
     } else if (thing.is.shot) {
       const size = Math.max(0.3, (thing.bottom - thing.top) / SPLASH)
       effects.show('puff', x, y, PUFF / 2, { wide: size, high: size })
@@ -254,6 +263,21 @@ export class Answers {
     this.sinceBossHurt = 0
     hear(this.world, 'bossHurt', boss)
     for (const ball of this.balls) if (touch(ball, boss)) this.strike(ball, boss)
+  }
+
+  /** A ball that does nothing to what it flies into is answered once: steel rings, fire and shots hiss. */
+  private shrugOff(ball: Thing) {
+    const { effects, world } = this
+    const other = world.things.find(
+      (thing) => DANGERS.has(thing.is.role) && thing.visible && thing.opacity > 0 && touch(thing, ball),
+    )
+    if (other === this.unhurt.get(ball)) return false
+    this.unhurt.set(ball, other)
+    if (!other || (other.is.role === 'boss' && !this.sinceBossHurt)) return false
+    const isSteel = other.is.role !== 'fire' && !other.is.shot
+    effects.show(isSteel ? 'clang' : 'puff', ball.x, ball.y, HIT)
+    hear(world, isSteel ? 'clink' : 'hiss', ball)
+    return true
   }
 
   /** A star where two things meet. */

@@ -14,6 +14,8 @@ const SOUNDS = {
   stomp: ['squash', 90],
   hit: ['bat', 90],
   rebound: ['tock', 80],
+  clink: ['clink', 80],
+  hiss: ['hiss', 70],
   cannon: ['cannon', 80],
   slab: ['rubble', 100],
   wall: ['landslide', 100],

@@ -90,9 +90,7 @@ export class Stage {
     this.cameraY = world.cameraY
     this.clockWas = this.clock + (steps - 1) * world.timeScale
     this.clock += steps * world.timeScale
-    this.answers.step(steps)
-    this.cast.update(this.answers)
-    for (const actor of this.cast.actors) this.answers.watch(actor)
+    this.answers.follow(this.cast, steps)
     this.clear(steps * world.timeScale)
   }
 

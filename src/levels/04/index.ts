@@ -5,7 +5,7 @@ export default {
   look: {
     from: 900,
     backdrop: 'worlds/1/mine',
-    pictures: { TiledGrassPlatform: 'mineGround', blacklevel: 'mineWall' },
+    pictures: { TiledGrassPlatform: 'mineGround', blacklevel: 'mineWall', boundfish: 'tinFish' },
   },
   settings: { BoundfishDamageRules: 1, ShotKillsBoundfish: false },
 } satisfies LevelParts

@@ -46,7 +46,7 @@ function drum(a, b, wide) {
 }
 
 /** knee, ankle: of the near leg; toes: its foot's angle, 0 flat on the floor. */
-function fish({ at, squash = 1, knee, ankle, toes = 0, far = [11, -1], tail = 0, blink }) {
+function fish({ at, squash = 1, knee, ankle, toes = 0, far = [11, -1], tail = 0, blink, light }) {
   const body = curve([[-31, 4], [-29, -10], [-19, -20], [-4, -23], [12, -19], [25, -9], [32, -3], [31, 4], [20, 12], [6, 18], [-13, 18], [-26, 13]])
   const trunk = { x: at[0], y: at[1], r: at[2], sx: 2 - squash, sy: squash }
   const hip = [at[0] + 12, at[1] + 6 * squash]
@@ -67,7 +67,10 @@ function fish({ at, squash = 1, knee, ankle, toes = 0, far = [11, -1], tail = 0,
     path(circle(10, -12, 3.4, 2.6), mud[2]) + path(circle(18, -7, 2.2, 1.8), mud[2]) + path(circle(3, -16.6, 2.2, 1.7), mud[2]) +
     stroke('M-31 4.6Q-19 9.4 -8 2.4', mud[3], 2.8) + tooth(-24, 7, 5.4, -7) + tooth(-13, 6, 5.4, -7) +
     (blink ? stroke('M-27 -7.6l9 3M-12 -5l10 -3', mud[3], 3) : glare(-22, -7, 5.2, 22, mud[3], { look: -0.6 }) + glare(-8, -7, 7, -18, mud[3], { look: -0.9 }))
-  return figure([leg(far, true), turn([rudder, { d: body, c: mud, shade: 4, rim: 3.4, on: face }], trunk), leg([0, 0])])
+  // a miner's armour, open where it looks out
+  const lid = curve([[-26, -17, 'c'], [-13, -25], [5, -25], [24, -13], [35, -4], [33, 8], [14, 15, 'c'], [6, 2], [1, -14, 'c'], [-12, -14]])
+  const armour = light !== undefined && plate(lid, light, { rim: 2.4, more: path([[26, 2], [9, -18], [14, 8]].map(([x, y]) => circle(x, y, 1.9)).join(''), '#182639') })
+  return figure([leg(far, true), turn([rudder, { d: body, c: mud, shade: 4, rim: 3.4, on: face }, armour], trunk), leg([0, 0])])
 }
 
 const rocking = [
@@ -79,19 +82,19 @@ const rocking = [
   { tilt: -7, up: 2, slip: 2, feet: [[-14, 0], [9, 3]] },
 ]
 
+const hopping = [
+  { at: [-2, -8, 0], knee: [-4, 9], ankle: [14, 21], tail: 8 },
+  { at: [-1, 0, 2], squash: 0.86, knee: [-9, 13], ankle: [15, 21], tail: 18, blink: true },
+  { at: [-6, -18, 12], squash: 1.05, knee: [11, 0], ankle: [19, 10], toes: -30, tail: -14 },
+  { at: [-5, -22, 4], squash: 1.04, knee: [20, -5], ankle: [31, 3], toes: -112, far: [7, -6], tail: -20 },
+  { at: [-3, -21, -6], squash: 1.02, knee: [-5, -2], ankle: [8, 10], toes: 8, far: [9, 3], tail: 4 },
+  { at: [-2, -4, -5], squash: 0.92, knee: [-7, 11], ankle: [14, 21], tail: 22 },
+]
+
 export const pictures = {
   SlimeWalk2: { box: [-44, -62, 88, 88], frames: frames(rocking, mould) },
-  /** Where balls can't hurt it. */
+  /** Where balls can't hurt them. */
   tinSlime: { box: [-44, -62, 88, 88], frames: frames(rocking, (pose, i) => mould({ ...pose, light: [0.06, 0.06, 0.06, 0.2, 0.46, 0.72][i] })) },
-  boundfish: {
-    box: [-56, -54, 116, 86],
-    frames: frames([
-      { at: [-2, -8, 0], knee: [-4, 9], ankle: [14, 21], tail: 8 },
-      { at: [-1, 0, 2], squash: 0.86, knee: [-9, 13], ankle: [15, 21], tail: 18, blink: true },
-      { at: [-6, -18, 12], squash: 1.05, knee: [11, 0], ankle: [19, 10], toes: -30, tail: -14 },
-      { at: [-5, -22, 4], squash: 1.04, knee: [20, -5], ankle: [31, 3], toes: -112, far: [7, -6], tail: -20 },
-      { at: [-3, -21, -6], squash: 1.02, knee: [-5, -2], ankle: [8, 10], toes: 8, far: [9, 3], tail: 4 },
-      { at: [-2, -4, -5], squash: 0.92, knee: [-7, 11], ankle: [14, 21], tail: 22 },
-    ], fish),
-  },
+  boundfish: { box: [-56, -54, 116, 86], frames: frames(hopping, fish) },
+  tinFish: { box: [-56, -54, 116, 86], frames: frames(hopping, (pose, i) => fish({ ...pose, light: [0.1, 0.1, 0.3, 0.5, 0.7, 0.1][i] })) },
 }
