@@ -11,7 +11,7 @@ import { fillPhone, need, openPage, raiseCurtain, sayGoodbye, showProgress } fro
 import { openSound } from './platform/sound.ts'
 import { openStorage } from './platform/storage.ts'
 import { isLevel, scenes, scenesAfter } from './scenes.ts'
-import { openPicture } from './view/index.ts'
+import { openView } from './view/index.ts'
 
 const FIRST = 'Start Menu'
 
@@ -19,10 +19,10 @@ async function run() {
   const canvas = document.querySelector('canvas') as HTMLCanvasElement
   showProgress(0)
   const assets = await need(openAssets(), 'connection')
-  const picture = await need(openPicture(canvas, assets), 'drawing')
+  const view = await need(openView(canvas, assets), 'drawing')
   const sound = openSound(assets.sounds)
   const controls = new Controls()
-  const fetchAhead = openAhead(assets.sounds, picture.missing)
+  const fetchAhead = openAhead(assets.sounds, view.missing)
 
   // game and sound rest behind an ad, and what is pressed there is none of theirs
   const ads = openAds(async (ad) => {
@@ -50,14 +50,14 @@ async function run() {
   const game = new Game(scenes, FIRST, 'LEVELS', device)
   const loop = openLoop(
     () => {
-      if (game.step(controls.take(picture.margin, picture.below))) enter()
+      if (game.step(controls.take(view.margin, view.below))) enter()
       else if (game.world.time === 1) fetchRest()
     },
     (between) => {
       // on another screen or zoomed, the page may have the same size
-      if (sharpness !== devicePixelRatio) picture.resize()
+      if (sharpness !== devicePixelRatio) view.resize()
       sharpness = devicePixelRatio
-      picture.draw(game.world, between)
+      view.draw(game.world, between)
     },
   )
   const enter = () => loop.waitFor(showScene())
@@ -69,7 +69,7 @@ async function run() {
     const pictures = () => fetchAhead(next, 'pictures')
     const tunes = () => fetchAhead(next, 'tunes')
     const rest = () => {
-      picture.loadRest()
+      view.loadRest()
       return sound.fetchEffects()
     }
     for (const fetch of isLevel(scene) ? [rest, pictures, tunes] : [pictures, rest, tunes])
@@ -77,19 +77,19 @@ async function run() {
   }
 
   async function showScene() {
-    await picture.prepare(game.world, showProgress, () => showTrouble('connection'))
+    await view.prepare(game.world, showProgress, () => showTrouble('connection'))
     controls.settle() // what was pressed meanwhile was meant for the scene before
     showProgress(1)
     raiseCurtain()
   }
 
-  listen(controls, canvas, picture.toGame)
+  listen(controls, canvas, view.toGame)
   fillPhone()
-  addEventListener('resize', picture.resize)
+  addEventListener('resize', view.resize)
   document.addEventListener('visibilitychange', hush)
   for (const press of ['mousedown', 'touchend', 'keydown']) addEventListener(press, sound.wake)
 
-  if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device, picture)
+  if (import.meta.env.DEV) (await import('./platform/development.ts')).useParameters(game, device, view)
   await enter()
 }
 

@@ -19,7 +19,7 @@ import {
 } from '../src/kinds/index.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { levels } from '../src/levels/index.ts'
-import { levelFolder } from '../src/levels/worlds.ts'
+import { levelFolder } from '../src/levels/themes.ts'
 import { padlocks } from '../src/menu/kinds.ts'
 import { scenes } from '../src/scenes.ts'
 import { listener } from './play.ts'

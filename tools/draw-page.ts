@@ -4,7 +4,7 @@ import { step } from '../src/engine/step.ts'
 import { PlayerHitBox } from '../src/kinds/index.ts'
 import { openAssets } from '../src/platform/assets.ts'
 import type { Level } from '../src/rules/level.ts'
-import { openPicture } from '../src/view/index.ts'
+import { openView } from '../src/view/index.ts'
 import { parameters, run, scene } from './recorded.ts'
 
 const { layout, rules, start } = scene
@@ -41,10 +41,10 @@ function visit(x: number, y?: number) {
 const at = parameters.get('at')
 const [x = 0, y] = at?.split(',').map(Number) ?? []
 const level = at ? visit(x, y) : play(0)
-const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
-await picture.prepare(level)
-picture.loadRest()
-if (at) picture.draw(level, 1)
+const view = await openView(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
+await view.prepare(level)
+view.loadRest()
+if (at) view.draw(level, 1)
 else level.layers.Screen = false
 
 Object.assign(globalThis, {
@@ -54,7 +54,7 @@ Object.assign(globalThis, {
     level.cameraX = left + 640
     level.cameraY = top + 360
     level.time++
-    picture.draw(level, 1)
+    view.draw(level, 1)
   },
   ready: true,
 })

@@ -4,7 +4,7 @@ import { keysOf, readRun } from '../src/engine/run.ts'
 import { step } from '../src/engine/step.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { openAssets } from '../src/platform/assets.ts'
-import { openPicture } from '../src/view/index.ts'
+import { openView } from '../src/view/index.ts'
 import { parameters, run, scene } from './recorded.ts'
 
 /** Steps before a picture is taken of which every sixth is drawn, for splinters, poses and all that lasts a moment. */
@@ -12,9 +12,9 @@ const LEAD = 36
 
 const phone = parameters.has('phone')
 const level = scene.start()
-const picture = await openPicture(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
-await picture.prepare(level)
-await picture.loadRest()
+const view = await openView(document.querySelector('canvas') as HTMLCanvasElement, await openAssets())
+await view.prepare(level)
+await view.loadRest()
 let keys = run
 
 function describe() {
@@ -32,13 +32,13 @@ Object.assign(globalThis, {
   /** Plays up to a step, and says what is seen there; nothing once all is played. */
   async playTo(time: number) {
     while (level.time < time && level.time < keys.length + LEAD && !level.nextScene) {
-      const { margin, below } = picture
+      const { margin, below } = view
       step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
       const left = time - level.time
-      if (left < LEAD && left % 6 === 0) picture.draw(level, 1)
+      if (left < LEAD && left % 6 === 0) view.draw(level, 1)
     }
-    await picture.loadRest()
-    picture.draw(level, 1)
+    await view.loadRest()
+    view.draw(level, 1)
     return { said: describe(), ended: level.time < time }
   },
   ready: true,

@@ -1,7 +1,7 @@
 // For the pages of tools: the level that the address names, and its recorded run.
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { levels } from '../src/levels/index.ts'
-import { levelFolder } from '../src/levels/worlds.ts'
+import { levelFolder } from '../src/levels/themes.ts'
 
 const runs = import.meta.glob<string>('../src/levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
 

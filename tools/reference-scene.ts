@@ -6,7 +6,7 @@ import { step } from '../src/engine/step.ts'
 import { BarraSprite, cannonball } from '../src/kinds/index.ts'
 import { legend } from '../src/levels/legend.ts'
 import { furnishLevel } from '../src/levels/scene.ts'
-import { settingsOf } from '../src/levels/worlds.ts'
+import { settingsOf } from '../src/levels/themes.ts'
 import { levelRules } from '../src/rules/index.ts'
 import { Level } from '../src/rules/level.ts'
 

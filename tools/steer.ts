@@ -19,7 +19,7 @@ import { step } from '../src/engine/step.ts'
 import { type Body, type Thing, touch } from '../src/engine/thing.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
-import { levelFolder } from '../src/levels/worlds.ts'
+import { levelFolder } from '../src/levels/themes.ts'
 
 /** Nobody changes keys faster, in steps. */
 const SHORTEST = 6

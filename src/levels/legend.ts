@@ -5,10 +5,7 @@ import {
   boundfish,
   breakblock,
   bum,
-  button,
   Coin,
-  cannon,
-  dieground,
   ENTER,
   enterbackground,
   Fly,
@@ -17,47 +14,33 @@ import {
   GoRight,
   Jumpthru,
   killgground,
-  Ladder,
   LifeHeart,
-  MovingPlatform,
-  MovingPlatform2,
-  minecart,
   nut,
   Platform,
   PlayerHitBox,
   piranha,
-  piranha2,
-  piranha3,
-  piranha4,
-  piranha5,
   portal,
-  ROPE,
   SlimeWalk,
   SlimeWalk2,
   skeleton,
   star,
-  sunflower,
   TiledCastlePlatform,
   TiledCastlePlatform2,
   TiledGrassPlatform,
-  TiledGrassPlatform2,
   trampoline,
   tubo,
-  water,
 } from '../kinds/index.ts'
 
 export const legend: Legend = {
   P: PlayerHitBox,
 
-  // ways out, and what opens them
+  // ways out
   E: ENTER,
   O: portal,
   D: enterbackground,
-  B: button,
 
   // ground
   '#': TiledGrassPlatform,
-  G: TiledGrassPlatform2,
   '%': TiledCastlePlatform,
   W: TiledCastlePlatform2,
   '=': Platform,
@@ -65,16 +48,7 @@ export const legend: Legend = {
   T: tubo,
   X: breakblock,
   n: nut,
-  d: dieground,
-  w: water,
-
-  // what carries
-  m: MovingPlatform,
-  l: MovingPlatform2,
-  c: minecart,
   Y: trampoline,
-  H: Ladder,
-  R: ROPE,
 
   // what turns others, unseen
   '<': GoLeft,
@@ -84,7 +58,6 @@ export const legend: Legend = {
   o: Coin,
   b: BaseballBallCharge,
   h: LifeHeart,
-  y: sunflower,
   '*': star,
 
   // foes
@@ -94,11 +67,6 @@ export const legend: Legend = {
   u: boundfish,
   K: skeleton,
   p: piranha,
-  q: piranha2,
-  t: piranha3,
-  v: piranha4,
-  z: piranha5,
-  C: cannon,
 
   // hazards
   x: killgground,

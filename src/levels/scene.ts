@@ -13,11 +13,11 @@ import { putEnds, stretch } from './ends.ts'
 import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
-import { levelFolder, settingsOf, worldOf, worldParts } from './worlds.ts'
+import { levelFolder, settingsOf, themeParts } from './themes.ts'
 
 /** What makes a level, besides its layout. */
 export interface LevelParts {
-  /** How it differs from its world. */
+  /** How it differs from others of its theme. */
   settings?: Partial<LevelSettings>
   look?: Look
   /** Kinds that are something else here: a walker that is a boss. */
@@ -44,13 +44,13 @@ const ladderButtons = readLayout(ladderButtonsText, 'src/levels/ladder-buttons.t
 
 export function levelScene(number: number, text: string, parts: LevelParts): LevelScene {
   const { look, rules = [], instead = [] } = parts
-  const world = worldParts(number)
-  const pictures = { ...world.look?.pictures, ...look?.pictures }
+  const theme = themeParts(number)
+  const pictures = { ...theme.look?.pictures, ...look?.pictures }
   const settings = settingsOf(number, parts.settings)
   const layout = readLayout(text, `${levelFolder(number)}/layout.txt`, legend)
   const own = new Map(instead)
   const definitions = new Map<Kind, Definition>()
-  for (const [kind, other] of [...(world.kinds ?? []), ...(parts.kinds ?? [])])
+  for (const [kind, other] of [...(theme.kinds ?? []), ...(parts.kinds ?? [])])
     definitions.set(kind, { ...(definitions.get(kind) ?? kind), ...other })
   return {
     number,
@@ -60,7 +60,7 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
     start() {
       const level = new Level(settings, definitions)
       furnishLevel(level, layout, display, settings.HasLadderButtons ? ladderButtons : undefined)
-      level.look = { theme: `worlds/${worldOf(number)}`, ...world.look, ...look, pictures }
+      level.look = { ...theme.look, ...look, pictures }
       return level
     },
   }

@@ -1,14 +1,14 @@
 // Parameters for whoever works on the game: ?scene=Nivel 3 opens a scene, and &at=5000,300 puts the hero there,
 // ?unlock=40 unlocks levels without storing it, ?run plays the recorded run of every level that opens. The console finds
-// the game as `game`, and what shows it as `picture`.
+// the game as `game`, and what shows it as `view`.
 import type { Device } from '../engine/device.ts'
 import type { Game } from '../engine/game.ts'
 import { keysOf, readRun } from '../engine/run.ts'
 
 const runs = import.meta.glob<string>('../levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
 
-export function useParameters(game: Game, device: Device, picture: unknown) {
-  Object.assign(globalThis, { game, picture })
+export function useParameters(game: Game, device: Device, view: unknown) {
+  Object.assign(globalThis, { game, view })
   const parameters = new URLSearchParams(location.search)
   const unlocked = Number(parameters.get('unlock'))
   if (unlocked) {

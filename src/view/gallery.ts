@@ -53,7 +53,7 @@ const SMALL = 80_000
 /** Milliseconds after which a picture that can't be had is asked for again. */
 const PAUSE = 8000
 
-/** The sheets of a world serve its own levels only, those of none every scene. */
+/** The sheets of a theme serve its own levels only, those of none every scene. */
 export const themeOf = (sheet: string) => /^worlds\/\d+/.exec(sheet)?.[0] ?? ''
 
 export class Gallery {
@@ -63,7 +63,7 @@ export class Gallery {
   private readonly finger: { readonly matches: boolean }
   /** Pixels that the screen has for each that the scene counts: what goes to the graphics card is no sharper. */
   sharpness = SHARPEST
-  /** By world and name. */
+  /** By theme and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
   private readonly glyphs: (Picture | undefined)[] = []
@@ -78,9 +78,9 @@ export class Gallery {
     this.brush = canvas.addBrush(SHEETS)
     canvas.onReturn = () => this.loadRest()
     for (const [folder, sheet] of Object.entries(sheets)) {
-      const world = this.pictures.get(themeOf(folder)) ?? new Map<string, Picture>()
-      this.pictures.set(themeOf(folder), world)
-      this.cut(sheet, world)
+      const found = this.pictures.get(themeOf(folder)) ?? new Map<string, Picture>()
+      this.pictures.set(themeOf(folder), found)
+      this.cut(sheet, found)
     }
     for (const [folder, layers] of Object.entries(backdrops))
       this.backdrops.set(
@@ -92,7 +92,7 @@ export class Gallery {
       )
   }
 
-  /** A world's own picture goes before the one that all share. What isn't `seen` yet can wait while a scene begins. */
+  /** A theme's own picture goes before the one that all share. What isn't `seen` yet can wait while a scene begins. */
   find(name: string, theme = '', seen = true): Picture | undefined {
     const called = (name: string) => this.pictures.get(theme)?.get(name) ?? this.pictures.get('')?.get(name)
     const picture = (this.finger.matches && called(`${name} touch`)) || called(name)

@@ -6,7 +6,7 @@ import { openCanvas } from './brush.ts'
 import { Gallery, SHARPEST } from './gallery.ts'
 import { Stage } from './stage.ts'
 
-export interface Picture {
+export interface View {
   /** Draws the world `between` (0 to 1) its last step and the one before. */
   draw(world: World, between: number): void
   /** The files that another scene needs besides those of this one, the most urgent first. */
@@ -37,7 +37,7 @@ function screenSharpness() {
   return Math.min(long / WIDTH, short / HEIGHT) * devicePixelRatio
 }
 
-export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Promise<Picture> {
+export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promise<View> {
   const surface = await openCanvas(canvas)
   const finger = matchMedia('(pointer: coarse)')
   const gallery = new Gallery(assets, surface, finger)
@@ -49,7 +49,7 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
   let left = 0
   let top = 0
 
-  const picture: Picture = {
+  const view: View = {
     draw(world, between) {
       if (stage.world !== world) stage = new Stage(world, gallery)
       stage.draw(between, margin, below)
@@ -64,7 +64,7 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
         () => {
           stage = new Stage(world, gallery)
           if (hasLost) stage.answers.hero.begin('again')
-          picture.resize()
+          view.resize()
         },
         progress,
         lack,
@@ -99,7 +99,7 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
     while (world.time < from + LOSS) {
       await new Promise(requestAnimationFrame)
       world.time = from + Math.floor((performance.now() - begin) * 0.06)
-      picture.draw(world, 1)
+      view.draw(world, 1)
     }
     return true
   }
@@ -110,6 +110,6 @@ export async function openPicture(canvas: HTMLCanvasElement, assets: Assets): Pr
 
   // pages of other proportions get bars
   canvas.style.objectFit = 'contain'
-  picture.resize()
-  return picture
+  view.resize()
+  return view
 }

@@ -13,11 +13,11 @@ import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Game } from '../../src/engine/game.ts'
 import { keysOf, readRun } from '../../src/engine/run.ts'
-import type { Picture } from '../../src/view/index.ts'
+import type { View } from '../../src/view/index.ts'
 import { findBrowser } from '../../tools/browser.ts'
 
 declare const game: Game
-declare const picture: Picture
+declare const view: View
 declare global {
   var closeAd: () => void
   var absences: number
@@ -147,15 +147,15 @@ test('the picture comes back after the browser has taken the graphics card away,
     const step = game.step.bind(game)
     // every scene stands still after its third step, also between two of them, and no panel appears
     game.step = (input) => (game.world.time < 3 || game.world.nextScene ? step({ ...input, away: false }) : false)
-    const { draw } = picture
-    picture.draw = (world) => draw(world, 1)
+    const { draw } = view
+    view.draw = (world) => draw(world, 1)
     Object.assign(globalThis, { card })
   })
   const go = (scene: string) => page.evaluate(`game.world.nextScene = '${scene}'`)
   /** Out of the dark, with all that comes later, and drawn once more. */
   const look = async () => {
     await page.evaluate(async () => {
-      await picture.loadRest()
+      await view.loadRest()
       await Promise.all(document.getAnimations().map(({ finished }) => finished))
       for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame)
     })

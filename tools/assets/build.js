@@ -1,5 +1,5 @@
 // Turns drawings and songs into what the game loads: atlases, backdrops, sounds, and assets.json, the table of them all
-// (described in build.d.ts). Only what has changed is made anew.
+// (described in src/platform/assets.ts). Only what has changed is made anew.
 // node tools/assets/build.js    fills .generated/assets
 import { readdirSync } from 'node:fs'
 import { dirname, join, sep } from 'node:path'

@@ -1,5 +1,5 @@
-// What levels differ in while their rules are the same. A level's row states what its world doesn't, and a world what
-// the game doesn't.
+// What levels differ in while their rules are the same. Five of them have a theme in common, one of the eight worlds that
+// a player knows. A level's row states what its theme doesn't, and a theme what the game doesn't.
 import {
   blacklight,
   bossprotector,
@@ -59,8 +59,8 @@ const game = {
   WaterDrainPerFrame: 0,
 } satisfies Partial<LevelSettings>
 
-/** What the five levels of a world have in common. */
-const worlds: readonly LevelParts[] = [
+/** What the five levels of each have in common. */
+const themes: readonly LevelParts[] = [
   // the green mountains
   {
     settings: {
@@ -204,20 +204,19 @@ const worlds: readonly LevelParts[] = [
   },
 ]
 
-export function worldParts(number: number): LevelParts {
-  const world = worlds[worldOf(number) - 1]
-  if (!world) throw new Error(`Level ${number} has no world`)
-  return world
+export function themeParts(level: number): LevelParts {
+  const number = Math.ceil(level / 5)
+  const theme = themes[number - 1]
+  if (!theme) throw new Error(`Level ${level} has no theme`)
+  return { ...theme, look: { theme: `worlds/${number}`, ...theme.look } }
 }
 
-/** Counted from 1, as levels are. */
-export const worldOf = (level: number) => Math.ceil(level / 5)
 /** Where a level's files lie. */
 export const levelFolder = (number: number) => `src/levels/${String(number).padStart(2, '0')}`
 export const levelName = (number: number) => (number === 2 ? 'level 2' : `Nivel ${number}`)
 
 export function settingsOf(number: number, row: Partial<LevelSettings> = {}): LevelSettings {
-  const { settings: world = {} } = worldParts(number)
+  const { settings: theme = {} } = themeParts(number)
   const name = levelName(number)
   const arrives = number > 5 && number % 5 === 1
   return {
@@ -228,9 +227,9 @@ export function settingsOf(number: number, row: Partial<LevelSettings> = {}): Le
     RestartLevelName: name,
     ProgressBound: number,
     NextLevelName: levelName(number + 1),
-    ResumeTrack: world.MusicTrack,
-    ResumeVolume: world.MusicVolume,
-    ...world,
+    ResumeTrack: theme.MusicTrack,
+    ResumeVolume: theme.MusicVolume,
+    ...theme,
     ...row,
   } as LevelSettings
 }
