@@ -8,7 +8,7 @@ import { type Actor, type Cast, pictureName } from './cast.ts'
 import { Effects } from './effects.ts'
 import { collapse, crumble, dissolve, flatten, knock, rebound, SUFFERING } from './exits.ts'
 import { Feast } from './feast.ts'
-import type { Gallery } from './gallery.ts'
+import type { Gallery, Picture } from './gallery.ts'
 import { Hero } from './hero.ts'
 import { hear, SHOTS } from './sounds.ts'
 import { Waters } from './waters.ts'
@@ -17,6 +17,11 @@ const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
 
 /** The colour of the player's flash. */
 const HURT = 0xff8a78
+/** What she wears while nobody has painted her, and how much of her own colours paint covers. */
+const PLAIN = 0xffffff
+const PAINT = 150
+const SHINE = 0x9fc0ff
+const EDGE = 2
 /** How large a touch button is under a finger. */
 const PRESSED = 0.94
 
@@ -35,6 +40,13 @@ const DUST = 16
 const PUFF = 18
 const GLINT = 14
 const HIT = 10
+
+/** Splashes of paint: how far beside her, and how large. */
+const SPLATTERS = [
+  [0, 2.4],
+  [-34, 1.6],
+  [34, 1.6],
+] as const
 
 /** So high a shot leaves a whole puff. */
 const SPLASH = 60
@@ -89,6 +101,7 @@ export class Answers {
   private state: Body['state'] = 'floor'
   private falling = 0
   private flip = false
+  private tint = PLAIN
   private ground: Thing | undefined
   /** The cart, lift or raft that the player has jumped onto last. */
   private boarded: Thing | undefined
@@ -203,11 +216,20 @@ export class Answers {
     const body = this.player?.body
     if (!body || !this.world.timeScale) return
     this.hero.watch(thing, body)
+    if (thing.tint !== this.tint) this.splatter(thing)
     if (thing.flip === this.flip) return
     this.flip = thing.flip
     const slides = thing.flip ? body.vx > FAST : body.vx < -FAST
     if (slides && body.state === 'floor')
       this.effects.show('dust', thing.x, thing.bottom, DUST, { wide: thing.flip ? -1 : 1 })
+  }
+
+  /** Somebody has painted her. */
+  private splatter({ x, y, tint }: Thing) {
+    this.tint = tint
+    for (const [aside, size] of SPLATTERS)
+      this.effects.show('splash', x + aside, y + 30, 26, { wide: size, high: size, tint })
+    hear(this.world, 'dive')
   }
 
   leave({ thing, picture }: Actor) {
@@ -353,7 +375,8 @@ export class Answers {
     return pose
   }
 
-  private poseHero({ bottom, y }: Thing, brush: Brush) {
+  private poseHero({ bottom, y, tint }: Thing, brush: Brush) {
+    if (tint !== PLAIN) brush.glow = PAINT
     if (this.sinceHurt < FLASH && this.sinceHurt % 8 < 4) {
       brush.glow = 130
       brush.tint = HURT
@@ -366,6 +389,22 @@ export class Answers {
     // the feet stay where they are
     pose.y = feet - y - (bottom - y) * pose.high
     if (this.ground === this.boarded) pose.y += this.sag
+  }
+
+  /** Draws her at x, y. Wet paint shines at its edges: so she is seen in the dark, too. */
+  putHero(brush: Brush, thing: Thing, picture: Picture, x: number, y: number, wide: number, high: number) {
+    if (thing.tint !== PLAIN) {
+      const { tint, glow } = brush
+      brush.tint = SHINE
+      brush.glow = 255
+      for (const way of [-EDGE, EDGE]) {
+        this.hero.put(brush, thing, picture, x + way, y, wide, high)
+        this.hero.put(brush, thing, picture, x, y + way, wide, high)
+      }
+      brush.tint = tint
+      brush.glow = glow
+    }
+    this.hero.put(brush, thing, picture, x, y, wide, high)
   }
 
   /** The upper edge of the picture. */

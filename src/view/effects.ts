@@ -23,9 +23,13 @@ export interface Effect {
   spin: number
   /** It trembles, and flashes white. */
   suffers: boolean
+  tint: number
 }
 
-const still = { wide: 1, high: 1, age: 0, rests: 0, flies: Infinity, vx: 0, vy: 0, weight: 0, spin: 0, suffers: false }
+const still = {
+  ...{ wide: 1, high: 1, age: 0, rests: 0, flies: Infinity, vx: 0, vy: 0, weight: 0 },
+  ...{ spin: 0, suffers: false, tint: 0xffffff },
+}
 
 /** What falls fades during its last steps. */
 const FADE = 10
@@ -65,12 +69,13 @@ export class Effects {
 
   draw(brush: Brush) {
     for (const effect of this.effects) {
-      const { frames, x, y, wide, high, age, lasts, rests, flies, vx, vy, weight, spin, suffers } = effect
+      const { frames, x, y, wide, high, age, lasts, rests, flies, vx, vy, weight, spin, suffers, tint } = effect
       if (age < 0) continue
       const time = Math.min(Math.max(0, age - rests), flies)
       brush.turn = spin * time
       brush.opacity = weight ? 255 * Math.min(1, (lasts - age) / FADE) : 255
       const frame = frames[Math.floor((age / lasts) * frames.length)]
+      brush.tint = tint
       brush.glow = suffers && age % 13 < 3 ? 230 : 0
       const aside = suffers ? Math.sin(age * 1.9) * 5 : 0
       putFrame(brush, frame, x + vx * time + aside, y + (vy + (weight * time) / 2) * time, wide, high)
@@ -78,5 +83,6 @@ export class Effects {
     brush.turn = 0
     brush.opacity = 255
     brush.glow = 0
+    brush.tint = 0xffffff
   }
 }

@@ -149,7 +149,7 @@ export class Stage {
       else {
         const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
         const high = thing.scaleY * pose.high
-        if (thing.is.role === 'hero') this.answers.hero.put(brush, thing, picture, x, y + pose.y, wide, high)
+        if (thing.is.role === 'hero') this.answers.putHero(brush, thing, picture, x, y + pose.y, wide, high)
         else putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, high)
       }
     }

@@ -6,7 +6,7 @@ import { type LevelRule, restartLevel } from '../../rules/level.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { bomb, giantball } from './kinds.ts'
 
-const BLUE = 0xa6bcff
+const BLUE = 0x1f3ee0
 
 const jawsSnap: LevelRule = (level) => {
   if (level.isStart) level.device.loop('chomp.wav', 80)
