@@ -2,12 +2,6 @@
 import { blacklevel, cannon, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
-import {
-  monkeyTurnsDown,
-  monkeyTurnsDownAtLeft,
-  monkeyTurnsUp,
-  monkeyTurnsUpAtRight,
-} from '../../rules/foes/climbing-monkey.ts'
 import { shotHitsSlime2 } from '../../rules/foes/second-slime.ts'
 import { shotHitsSlimeBoss } from '../../rules/foes/slime-boss.ts'
 import type { LevelParts } from '../scene.ts'
@@ -38,7 +32,5 @@ export default {
   instead: [
     [cannonFires, cannonFiresPoison],
     [shotHitsSlime2, shotHitsSlimeBoss],
-    [monkeyTurnsUp, monkeyTurnsDownAtLeft],
-    [monkeyTurnsDown, monkeyTurnsUpAtRight],
   ],
 } satisfies LevelParts

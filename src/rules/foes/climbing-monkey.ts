@@ -15,9 +15,6 @@ export const meetMonkey = meet(monkey, 0)
 export const shotHitsMonkey = destroys(monkey, quietly)
 export const monkeyTurnsUp = turns(GoLeft, 1)
 export const monkeyTurnsDown = turns(GoRight, 0)
-/** The other way round. */
-export const monkeyTurnsDownAtLeft = turns(GoLeft, 0)
-export const monkeyTurnsUpAtRight = turns(GoRight, 1)
 
 export const monkeyClimbs: LevelRule = (level) => {
   for (const { animation, body, GoingLeft } of level.all(monkey))
