@@ -37,8 +37,11 @@ export interface LevelSettings {
   /** The ball is drawn large and thrown small. */
   ShotScaleDivisor: number
   ShotOffsetY: number
+  /** One that flies left spins to the left. */
+  ShotFlipsBall: boolean
   /** Balls are heard when they hit. */
   HasShotImpactSound: boolean
+  /** A heart sounds as it is touched. One that heals only later, as soon as life is short, is heard once more. */
   HealPlaysSound: boolean
 
   /** Every plant spits its own shot, or the first one for all. */
@@ -47,6 +50,8 @@ export interface LevelSettings {
   PiranhaShotOffsetY: number
   Piranha2Projectile: Kind
   Piranha2ShotOffsetY: number
+  /** Of two balls that hit two plants of such a kind right after each other, the second is used up, too. */
+  SecondHitRemovesBall: readonly Kind[]
   /** Until they wake up, the third and the fourth kind of plant do nothing. */
   ExtraPiranhasAwake: boolean
   Piranha3Projectile: Kind

@@ -1,5 +1,5 @@
 // The siege: a king thistle has grown into the gate.
-import { bossprotector, minecart, piranha, piranhaboss } from '../../kinds/index.ts'
+import { minecart, piranha, piranha2, piranha3, piranha4, piranhaboss } from '../../kinds/index.ts'
 import { walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
@@ -7,7 +7,7 @@ import { rules } from './rules.ts'
 
 export default {
   look: { from: 4380 },
-  settings: { BossFalls: [piranhaboss, bossprotector, piranha] },
+  settings: { SecondHitRemovesBall: [piranha, piranha2, piranha3, piranha4] },
   kinds: [
     // his lips: what rises above the road can't be hit, and each ball counts, also of those thrown in a hurry on the run
     [piranhaboss, { box: [-75, -50, -35, 135] }],

@@ -1,8 +1,6 @@
 // The islands, in the golden afternoon. What is solid of the whale isn't seen: a picture stands in front of it.
-import { TiledCastlePlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
   look: { from: 900, backdrop: 'worlds/3/islands', pictures: { TiledGrassPlatform: 'islandGround' } },
-  settings: { HiddenAtStart: [TiledCastlePlatform] },
 } satisfies LevelParts

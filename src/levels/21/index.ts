@@ -1,5 +1,5 @@
 // The clearing: ropes to climb, and boards to dive from.
-import { BackgroundObjects, TiledGrassPlatform } from '../../kinds/index.ts'
+import { BackgroundObjects, piranha2, TiledGrassPlatform } from '../../kinds/index.ts'
 import { frames } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
@@ -16,7 +16,12 @@ export default {
       BackgroundObjects: 'frog',
     },
   },
-  settings: { WaterDrainPerFrame: 0, SkeletonShotScaleDivisor: 10, SkeletonContact: 'TouchOnly' },
+  settings: {
+    WaterDrainPerFrame: 0,
+    SecondHitRemovesBall: [piranha2],
+    SkeletonShotScaleDivisor: 10,
+    SkeletonContact: 'TouchOnly',
+  },
   kinds: [
     // what the wader shoots flies on unseen behind it
     [TiledGrassPlatform, { z: 27 }],

@@ -2,7 +2,7 @@
 import { bossprotector, chaser } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
-import { bomb } from './kinds.ts'
+import './kinds.ts'
 import { rules } from './rules.ts'
 
 export default {
@@ -17,7 +17,7 @@ export default {
     MusicVolume: 20,
     ResumeTrack: 'theme-remix.mp3',
     ResumeVolume: 20,
-    BossFalls: [chaser, bomb, bossprotector],
+    BossFalls: [chaser, bossprotector],
   },
   kinds: [[chaser, { role: 'boss', box: [-80, -80, 80, 80], animations: loop(8, 0.1) }]],
   rules,

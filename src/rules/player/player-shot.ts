@@ -13,11 +13,12 @@ export const throwByTouch: LevelRule = (level) => {
 }
 
 function throwBall(level: Level) {
-  const { ShotOffsetY, ShotScaleDivisor, ShotSound } = level.settings
+  const { ShotFlipsBall, ShotOffsetY, ShotScaleDivisor, ShotSound } = level.settings
   const player = level.first(Player)
   if (!player) return
   const ball = fire(level, player, BaseballBall, player.flip ? -BALL_SPEED : BALL_SPEED, ShotOffsetY)
   level.scale(ball, 1 / ShotScaleDivisor)
+  ball.flip = ShotFlipsBall && player.flip
   level.device.play(ShotSound, 100)
   level.Ammo--
   showAmmo(level)

@@ -35,11 +35,14 @@ export const destroys = (target: Kind, leave = burst) =>
     if (hit && level.once()) leave(level, hit.a, hit.b)
   })
 
-/** The target alone is gone: so a second ball, right after the first, flies on. */
+/**
+ * Comes after `destroys`, which lets a second target stand that is hit right after the first: it goes by this rule, and in
+ * some levels the ball flies on.
+ */
 export const destroysNext = (target: Kind, leave = burst) =>
   about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, target)
-    if (hit && level.once()) leave(level, hit.b)
+    if (hit && level.once()) leave(level, hit.b, level.settings.SecondHitRemovesBall.includes(target) ? hit.a : [])
   })
 
 export const stops = (obstacle: Kind, leave = burst) =>
