@@ -62,5 +62,5 @@ export const sounds = [
 
 export type SoundName = (typeof sounds)[number]
 
-/** So it begins, as bells. */
+/** The beginning of the title's tune, for bells. */
 export const TITLE_TUNE = ['bell-a', 'bell-d', 'bell-f', 'bell-e', 'bell-d', 'bell-b', 'bell-d'] satisfies SoundName[]

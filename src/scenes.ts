@@ -7,7 +7,7 @@ import { levelSelect } from './menu/levels.ts'
 import { startMenu } from './menu/start-menu.ts'
 import { tutorialScene } from './menu/tutorial.ts'
 
-/** Two scenes that nothing leads to. */
+/** Two scenes to try things in: nothing leads to them. */
 const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))
 
 const map = levelSelect(levels)

@@ -21,7 +21,11 @@ export function listener(stored?: number) {
     pause: (channel) => heard.push(`pause ${channel}`),
     load: () => stored,
     store: (count) => heard.push(`store ${count}`),
-    ads: { ...silentDevice.ads, showInterstitial: () => heard.push('ad') },
+    ads: {
+      ...silentDevice.ads,
+      loadInterstitial: () => heard.push('ad on its way'),
+      showInterstitial: () => heard.push('ad'),
+    },
   }
   return { device, heard }
 }

@@ -2,6 +2,7 @@
 import { describe, expect, test } from 'vitest'
 import { type Input, Key } from '../src/engine/input.ts'
 import {
+  BACKMENUC,
   BarraSprite,
   BaseballBall,
   BaseballBallCharge,
@@ -11,19 +12,29 @@ import {
   Continuar,
   cannonball,
   dieground,
+  downbtn,
   enemyshoot,
   Fly,
+  GoLeft,
+  GoRight,
   JumpButton,
+  LeftButton,
   LifeHeart,
   munition,
+  NEXTLEVEL,
   PauseButon,
   Platform,
+  Player,
   PlayerHitBox,
   piranha,
   RestartBTN,
+  RightButton,
+  Score,
   SlimeWalk,
   SlimeWalk2,
+  shoot,
   TiledCastlePlatform2,
+  upbtn,
   Volvermenu,
 } from '../src/kinds/index.ts'
 import { play } from './play.ts'
@@ -80,14 +91,17 @@ describe('the life bar', () => {
     expect(life()).toBe(before)
   })
 
-  test('takes a heart only when it is short', () => {
-    const { run, life, count, only, heard } = play('LifeHeart 200,560')
+  test.each([
+    [3, 1],
+    [6, 2],
+  ])('takes a heart only when it is short; in level %i it is heard %i times', (number, times) => {
+    const { run, life, count, only, heard } = play('LifeHeart 200,560', {}, number)
     run(5)
     expect([life(), count(LifeHeart)]).toEqual([480, 1])
     only(BarraSprite).width = 399
     run(1)
     expect([life(), count(LifeHeart)]).toEqual([519, 0])
-    expect(heard.filter((sound) => sound === 'health-1.wav')).toHaveLength(1)
+    expect(heard.filter((sound) => sound === 'health-1.wav')).toHaveLength(times)
   })
 })
 
@@ -191,10 +205,62 @@ test.each([
   expect(jumps()).toBe(3)
 })
 
-test('coins count once, fade and are gone; two at once are one', () => {
-  const { run, level, count, heard } = play('Coin 190,560\nCoin 210,560\nCoin 900,560')
+test('a level begins with its tune, with an ad on its way, and stores what is unlocked; fingers are no mouse', () => {
+  const { heard, level, only, run } = play('GoLeft 900,500 40x40\nGoRight 1200,500 40x40')
+  expect(heard).toEqual(['ad on its way', 'store 1', 'mountain-trials.mp3 25 sound1'])
+  expect([only(GoLeft).visible, only(GoRight).visible, only(PlayerHitBox).visible]).toEqual([false, false, false])
+  run(1, { touch: true })
+  expect(level.mouse).toBe(false)
+})
+
+test.each([
+  [LeftButton, Key.Left],
+  [RightButton, Key.Right],
+  [JumpButton, Key.Jump],
+  [shoot, Key.Shoot],
+  [upbtn, Key.Up | Key.Ladder],
+  [downbtn, Key.Down | Key.Ladder],
+])('the touch button $name does what its key does, and is hidden where nobody has fingers', (button, keys) => {
+  const hold = (input: Partial<Input>) => {
+    const { run, put, only, count } = play('Ladder 176,0 48x600', { HasLadderButtons: true }, 21)
+    only(button).visible = true
+    put(200, 300)
+    run(50, { phone: true, ...input })
+    const { x, y, body } = only(PlayerHitBox)
+    return [Math.sign(x - 212), Math.round(y / 40), body?.state, only(Player).flip, count(BaseballBall)]
+  }
+  const { x, y } = play('', { HasLadderButtons: true }, 21).only(button)
+  const held = hold({ touch: true, pointers: [{ x, y }] })
+  expect(held).toEqual(hold({ keys }))
+  expect(held).not.toEqual(hold({}))
+  expect(play('', { HasLadderButtons: true }, 21).only(button).visible).toBe(false)
+})
+
+test.each([false, true])('her picture shows what she does; a pose for as long as she rises: %s', (HasJumpPose) => {
+  const { run, only, put } = play('', { HasJumpPose })
+  const shown = (steps: number, keys = 0) => {
+    run(steps, { keys })
+    return only(Player).animation
+  }
+  expect([shown(5), shown(20, Key.Right), shown(3, Key.Jump)]).toEqual([0, 2, 1])
+  expect(only(Player).frame).toBe(HasJumpPose ? 1 : 0)
+  expect(shown(90)).toBe(0)
+  put(200, 300)
+  expect(shown(2)).toBe(1)
+})
+
+test('a foe that lies down is gone as soon as it lies still', () => {
+  const { run, count } = play('SlimeWalk 700,500 animation=1')
   run(5)
-  expect(level.Score).toBe(100)
+  expect(count(SlimeWalk)).toBe(1)
+  run(40)
+  expect(count(SlimeWalk)).toBe(0)
+})
+
+test('coins count once, fade and are gone; two at once are one', () => {
+  const { run, level, only, count, heard } = play('Coin 190,560\nCoin 210,560\nCoin 900,560')
+  run(5)
+  expect([level.Score, only(Score).text]).toEqual([100, 'x 100'])
   expect(heard.filter((sound) => sound === 'coin.wav')).toHaveLength(1)
   expect(count(Coin)).toBe(3)
   run(60)
@@ -342,6 +408,18 @@ describe('the goal', () => {
     expect(level.nextScene).toBeUndefined()
     run(1, { pointers, ...press })
     expect(level.nextScene).toBe('Nivel 4')
+  })
+
+  test.each([
+    [NEXTLEVEL, 'Nivel 4'],
+    [BACKMENUC, 'Start Menu'],
+    [RestartBTN, 'Nivel 3'],
+  ])("has a panel whose $name leads to '$1'", (button, scene) => {
+    const { run, level } = play('ENTER 200,600')
+    run(90)
+    const [{ x, y } = { x: 0, y: 0 }] = level.all(button).filter(({ layer }) => layer === 'Complete')
+    run(1, { mouse: true, pointers: [{ x, y }] })
+    expect(level.nextScene).toBe(scene)
   })
 
   test.each([

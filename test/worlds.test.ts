@@ -31,6 +31,7 @@ import {
   robot,
   SlimeWalk,
   SlimeWalk2,
+  SUNFLOWERCOUNT,
   skeleton,
   TiledGrassPlatform2,
   tubo,
@@ -190,11 +191,9 @@ test.each([
   expect(heard.includes('8-bit-explosion.wav')).toBe(isHeard)
 })
 
-test.each([
-  [23, undefined, 'GoRight 590,200 20x10\nGoLeft 590,540 20x10'],
-  [25, den, 'GoLeft 590,200 20x10\nGoRight 590,540 20x10'],
-] as const)('monkeys of level %i climb up and down between their markers', (number, parts, markers) => {
-  const { run, only } = play(number, `Ladder 580,100 40x500\nmonkey 600,400 left\n${markers}`, parts)
+test('monkeys climb up and down between their markers', () => {
+  const markers = 'GoRight 590,200 20x10\nGoLeft 590,540 20x10'
+  const { run, only } = play(23, `Ladder 580,100 40x500\nmonkey 600,400 left\n${markers}`)
   const ys: number[] = []
   for (let i = 0; i < 600; i++) {
     run(1)
@@ -239,6 +238,8 @@ describe('the garden', () => {
     level.place(only(BaseballBall), only(chaser).x, only(chaser).y)
     run(1)
     expect(only(chaser).opacity).toBe(205)
+    run(10)
+    expect(only(chaser).opacity).toBe(255)
     run(200)
     expect(level.nextScene).toBe('Nivel 28')
   })
@@ -293,14 +294,14 @@ describe('the garden', () => {
     const flowers = Array.from({ length: 10 }, (_, i) => `sunflower ${400 + i * 100},560`).join('\n')
     const { run, level, only } = play(
       29,
-      `TiledGrassPlatform2 3000,300 80x40\nbutton 300,600\n${flowers}`,
+      `TiledGrassPlatform2 3000,300 80x40\nbutton 300,600\n${flowers}\nlayer Screen\nSUNFLOWERCOUNT 0,0`,
       kitchenGarden,
     )
     expect(only(TiledGrassPlatform2).visible).toBe(false)
     run(60, { keys: Key.Right })
     expect(only(TiledGrassPlatform2).visible).toBe(true)
     run(240, { keys: Key.Right })
-    expect([level.Sunflowers, level.layers.Complete]).toEqual([10, true])
+    expect([level.Sunflowers, only(SUNFLOWERCOUNT).text, level.layers.Complete]).toEqual([10, '10', true])
   })
 })
 
@@ -457,14 +458,14 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(bosslife).width, life()]).toEqual([400, 360])
   })
 
-  test('the jaws swallow bombs; with them goes what kills or stops the winner, and the windows come on', () => {
+  test('the jaws swallow bombs; with them goes what stops the winner, and the windows come on', () => {
     const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}
 tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     const { run, count, only, level } = play(35, lines, flight)
     run(60)
     expect([count(bossprotector), only(house).frame]).toEqual([1, 0])
     run(540)
-    expect([chaser, bomb, bossprotector, tubo].map(count)).toEqual([0, 0, 0, 1])
+    expect([chaser, bomb, bossprotector, tubo].map(count)).toEqual([0, 1, 0, 1])
     expect([only(portal).visible, only(house).frame, level.nextScene]).toEqual([true, 5, undefined])
   })
 

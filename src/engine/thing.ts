@@ -85,7 +85,7 @@ export class Thing {
   }
 }
 
-/** What "PlatformerObject" adds to a thing. */
+/** What a character has besides: it runs, jumps, falls and climbs. */
 export class Body {
   active = true
   gravity: number

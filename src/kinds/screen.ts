@@ -16,6 +16,7 @@ export const SUNFLOWERCOUNT = text('SUNFLOWERCOUNT')
 export const SF = defineKind('SF', still)
 export const scoreBack = defineKind('scoreBack', { ...still, z: 90 })
 export const shotsBack = defineKind('shotsBack', { ...still, z: 90 })
+/** Below the score there is room for a word on points. Rules only ever empty it. */
 export const TextoPuntaje = text('TextoPuntaje')
 
 /** Thumbs slide: each button reaches to its neighbour, to the edge of the screen and into the bars around it. */

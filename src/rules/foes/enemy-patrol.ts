@@ -31,6 +31,7 @@ export const patrol: LevelRule = (level) => {
     }
 }
 
+/** The second animation is for whoever has been knocked out: he walks no more, and is gone as soon as he lies still. */
 export const clearFallen: LevelRule = (level) => {
   for (const kind of PatrolEnemies)
     level.remove(level.which(kind, (enemy) => enemy.animation === 1 && isOnFloor(enemy) && !isMoving(enemy)))

@@ -1,4 +1,4 @@
-// Pause, go on, begin anew, leave. The rules go on while time stands still, so the buttons work.
+// Pause, go on, begin anew, leave.
 import { Key } from '../../engine/input.ts'
 import { Continuar, PauseButon, RestartBTN, Volvermenu } from '../../kinds/index.ts'
 import { type Level, type LevelRule, restartLevel } from '../level.ts'
