@@ -16,11 +16,10 @@ export const flame3 = defineKind(
   'flame3',
   thing([-90, -120, 90, 130], Z.foe, { role: 'fire', stands: true, animations: loop(4, 0.1) }),
 )
-const striking = frames(0.46, 0.1, 0.34, 0.1)
-/** A live wire between two poles; the second animation hangs. */
+/** A live wire between two poles. */
 export const electricity = defineKind(
   'electricity',
-  stretched(Z.foe, { role: 'fire', animations: [...striking, ...striking] }, [6, 8, 6, 4]),
+  stretched(Z.foe, { role: 'fire', animations: frames(0.46, 0.1, 0.34, 0.1) }, [6, 8, 6, 4]),
 )
 /** A mine: a black ball, half in the ground. */
 export const bum = defineKind(

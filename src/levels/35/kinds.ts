@@ -1,10 +1,10 @@
 import { defineKind } from '../../engine/kind.ts'
 import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** Deadly to both. The second animation hangs from a chain. */
+/** Deadly to both. */
 export const bomb = defineKind(
   'bomb',
-  thing([-24, -34, 24, 50], Z.foe, { role: 'fire', stands: true, animations: [...loop(4, 0.07), ...loop(4, 0.07)] }),
+  thing([-24, -34, 24, 50], Z.foe, { role: 'fire', stands: true, animations: loop(4, 0.07) }),
 )
 export const giantball = defineKind('giantball', thing([-92, -92, 92, 92], Z.scenery, { stands: true }))
 /** The trams' rails. */

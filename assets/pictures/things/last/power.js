@@ -26,11 +26,10 @@ const spark = (pose) =>
   [44, 35].map((r) => path(circle(0, -4, r, r * 0.76), blue, 'opacity=".2"')).join('') + figure([pole(-19, 1), pole(19, 1)], { out: 2 }) +
   crack(-37, 37, -6, { ...pose, wide: 7.4, tooth: 12.4, hot: blue, bed: 15 })
 
+const wire = { box: [-64, -36, 128, 72], slice: [22, 0, 22, 0], fits: [-60, -30, 60, 30] }
 export const pictures = {
-  electricity: {
-    box: [-64, -36, 128, 72], slice: [22, 0, 22, 0], fits: [-60, -30, 60, 30],
-    frames: { ...frames(arcs, (pose) => arc(pose, 1)), ...Object.fromEntries(arcs.map((pose, i) => [`1.${i}`, arc(pose, -1)])) },
-  },
+  electricity: { ...wire, frames: frames(arcs, (pose) => arc(pose, 1)) },
+  'electricity hanging': { ...wire, frames: frames(arcs, (pose) => arc(pose, -1)) },
   shortWire: { box: [-48, -42, 96, 78], slice: [44, 0, 44, 0], fits: [-30, -30, 30, 30], frames: frames(arcs, spark) },
   blacklight: { box: [0, 0, 1024, 1024], density: 1 / 8, slice: [0, 0, 0, 0], frames: still(path('M-99 -99H1123V1123H-99Z', '#040A20', 'opacity=".8"')) },
 }

@@ -68,10 +68,9 @@ const hall = {
 }
 
 // In the dark of the last level.
-const eyes = (open) => [[-44, -40, 1], [10, -66, 0.8], [50, -34, 1.1]].map(([x, y, s], i) => {
-  const k = (open + i) % 4 === 3 ? 0.12 : 1
-  return path(union(circle(x, y, 9 * s, 7 * s * k), circle(x + 24 * s, y, 9 * s, 7 * s * k)), '#F7C7A8') + (k === 1 ? path(circle(x - 2 * s, y, 3 * s, 5 * s) + circle(x + 22 * s, y, 3 * s, 5 * s), '#4A3A4C') : '')
-}).join('')
+const eyes = [[-44, -40, 1], [10, -66, 0.8], [50, -34, 1.1]]
+  .map(([x, y, s]) => path(union(circle(x, y, 9 * s, 7 * s), circle(x + 24 * s, y, 9 * s, 7 * s)), '#F7C7A8') + path(circle(x - 2 * s, y, 3 * s, 5 * s) + circle(x + 22 * s, y, 3 * s, 5 * s), '#4A3A4C'))
+  .join('')
 const hand = [
   part(curve([[-38, 1, 'c'], [-34, -40], [-44, -66], [-34, -74], [-22, -50], [-24, -100], [-10, -106], [-4, -58], [2, -112], [16, -110], [14, -58], [26, -98], [38, -92], [30, -44], [34, 1, 'c']]), slate, { shade: 8, rim: 4.4, on: stroke('M-18 -40Q4 -50 24 -38M-6 -22l10 8l-4 12', slate[2], 3) }),
 ]
@@ -82,7 +81,7 @@ const bot = [
 
 export const pictures = {
   scenery: { box: [-196, -320, 280, 328], density: 1.5, frames: named(meadow, works, prison, gate, hall) },
-  eyes: { box: [-60, -84, 150, 88], frames: Object.fromEntries([0, 1, 2, 3].map((i) => [`0.${i}`, eyes(i)])) },
+  eyes: { box: [-60, -84, 150, 88], frames: { '0.0': eyes } },
   hand: { box: [-60, -122, 110, 128], frames: { '0.0': figure(hand) } },
   bot: { box: [-82, -78, 152, 84], frames: { '0.0': figure(bot) } },
 }

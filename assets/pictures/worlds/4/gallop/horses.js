@@ -2,7 +2,7 @@
 // in the middle of its saddle, of all else at the foot.
 import { box, lobes, part } from '#kit/booths.js'
 import { glowing, pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, named, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, limb, named, path, soft, still, stroke, turn } from '#kit/lib.js'
 
 const coat = ['#FFFFFF', '#F1E6FB', '#BBA2DC', '#3A2560']
 const far = ['#D5C3EC', '#B59CD8', '#9C82C6', '#3A2560']
@@ -33,10 +33,10 @@ function gallop([t, sway], way) {
 }
 
 /** The roof of the carousel, seen from the side: a floor above mirrors, lamps and a fringe. It repeats every 96 px. */
-function canopy(lit) {
+function canopy() {
   const frieze = soft([[-138, 6], [138, 6], [132, 50], [-132, 50]], 2)
   const mirrors = [-96, 0, 96].map((x) => ({ d: soft([[x - 24, 15], [x + 24, 15], [x + 24, 40], [x - 24, 40]], 11), c: ['#FFFFFF', '#D9F4F0', '#9CC8DC', wood[3]], shade: 3, rim: 0 }))
-  const bulbs = [-48, 48].map((x, i) => ({ svg: path(circle(x, 28, 15), '#DFFFEE', `opacity="${i === lit ? 0.5 : 0.16}"`) + path(circle(x, 28, 6.6), wood[3]) + path(circle(x, 28, 4.8), i === lit ? '#FFFFFF' : '#A8DCCF') }))
+  const bulbs = [-48, 48].map((x, i) => ({ svg: path(circle(x, 28, 15), '#DFFFEE', `opacity="${i ? 0.16 : 0.5}"`) + path(circle(x, 28, 6.6), wood[3]) + path(circle(x, 28, 4.8), i ? '#A8DCCF' : '#FFFFFF') }))
   const fringe = Array.from({ length: 11 }, (_, i) => -132 + i * 24).map((x, i) => ({ d: curve([[x, 48, 'c'], [x + 24, 48, 'c'], [x + 24, 58, 'c'], [x + 12, 70], [x, 58, 'c']]), c: i % 2 ? turf : cloth, shade: 3, rim: 2 }))
   const floor = { d: soft([[-144, -12], [144, -12], [140, 8], [-140, 8]], 5), c: wood, shade: 4, rim: 3 }
   return figure([fringe, { d: frieze, c: ['#FFE3EE', '#D69CC4', '#A771AE', wood[3]], shade: 5 }, mirrors, bulbs, floor])
@@ -82,7 +82,7 @@ const beat = [[0, 0], [0.5, 3], [1, 5], [0.5, 2]]
 const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}`, gallop(at, way)]))
 export const pictures = {
   saddle: { box: [-150, -82, 300, 166], slice: [0, 0, 0, 0], fits: [-75, -12, 75, 12], frames: Object.fromEntries(ways) },
-  canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: frames([0, 1], canopy) },
+  canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: still(canopy()) },
   archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, basket } },
   carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: named({ drum, column }) },
 }

@@ -96,7 +96,8 @@ function giant() {
 }
 
 export const pictures = {
-  bomb: { box: [-52, -120, 124, 172], frames: { ...frames([0, 1, 2, 3], (i) => bomb(i)), ...Object.fromEntries([0, 1, 2, 3].map((i) => [`1.${i}`, bomb(i, true)])) } },
+  bomb: { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i)) },
+  'bomb hanging': { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i, true)) },
   giantball: { box: [-122, -122, 244, 244], density: 1, frames: { '0.0': giant() } },
   NewObject8: { box: [-112, -118, 224, 226], frames: bites },
 }
