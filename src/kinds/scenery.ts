@@ -10,7 +10,7 @@ export const flecha = defineKind('flecha', thing([-40, -40, 40, 43], Z.far, { st
 /** A dark wall of rock behind everything. */
 export const blacklevel = defineKind('blacklevel', stretched(0))
 /** What is seen of the walls at both ends. */
-export const levelEnd = defineKind('levelEnd', stretched(Z.ground))
+export const levelEnd = defineKind('levelEnd', stretched(Z.ground - 0.5))
 const signpost = thing([-20, -40, 20, 44], Z.far, { stands: true })
 export const SHOOT = defineKind('SHOOT', signpost)
 /** A short press is a hop, a long one a high jump. */

@@ -7,7 +7,7 @@
 import { curve, figure, turn } from './lib.js'
 
 export const levelEnd = (parts, turned = parts) => ({
-  box: [-54, -70, 308, 410], density: 1,
+  box: [-54, -70, 308, 410], density: 1.5,
   slice: [154, 230, 154, 80],
   fits: [0, 0, 200, 340],
   frames: { '0.0': figure(parts), ...(turned && { '0.1': figure(turn(turned, { x: 200, sx: -1 })) }) },

@@ -5,7 +5,7 @@ export default {
   look: {
     from: 1040,
     backdrop: 'worlds/1/pass',
-    pictures: { TiledGrassPlatform: 'snowGround', blacklevel: 'iceWall' },
+    pictures: { TiledGrassPlatform: 'snowGround', blacklevel: 'iceWall', levelEnd: 'snowEnd' },
   },
   settings: { CannonStopsShots: false },
 } satisfies LevelParts

@@ -4,7 +4,7 @@ import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 7900, backdrop: 'worlds/1/castle', pictures: { SlimeWalk2: 'tinSlime' } },
+  look: { from: 7900, backdrop: 'worlds/1/castle', pictures: { SlimeWalk2: 'tinSlime', levelEnd: 'castleEnd' } },
   settings: {
     HasJumpPose: true,
     BoundfishWalks: false,

@@ -2,5 +2,9 @@
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  look: { from: 900, backdrop: 'worlds/3/islands', pictures: { TiledGrassPlatform: 'islandGround' } },
+  look: {
+    from: 900,
+    backdrop: 'worlds/3/islands',
+    pictures: { TiledGrassPlatform: 'islandGround', levelEnd: 'islandEnd' },
+  },
 } satisfies LevelParts

@@ -10,6 +10,7 @@ export default {
       BackgroundObjects: 'reefMarks',
       arbol: 'reefGiants',
       shoal: 'whaleSpout',
+      levelEnd: 'reefEnd',
     },
   },
   settings: { SlabsThrow: true },

@@ -10,7 +10,7 @@ export default {
   look: {
     from: 300,
     backdrop: 'worlds/3/night',
-    pictures: { TiledGrassPlatform: 'deckGround', blacklevel: 'shipWall' },
+    pictures: { TiledGrassPlatform: 'deckGround', blacklevel: 'shipWall', levelEnd: 'wreckEnd' },
   },
   settings: { BossFalls: [SlimeWalk2] },
   kinds: [

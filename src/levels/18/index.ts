@@ -11,6 +11,7 @@ export default {
       MovingPlatform: 'paperMoon',
       cannon2: 'dragonBreath',
       cannonball: 'paperFlame',
+      levelEnd: 'paperEnd',
     },
   },
   settings: { HiddenAtStart: [Ladder] },

@@ -12,6 +12,7 @@ export default {
       blacklevel: 'underQuilt',
       MovingPlatform: 'countedSheep',
       Fly: 'bedMoth',
+      levelEnd: 'pillowEnd',
     },
   },
   settings: { HiddenAtStart: [Ladder] },

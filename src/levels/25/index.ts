@@ -11,7 +11,7 @@ export default {
   look: {
     backdrop: 'worlds/5/den',
     tint: 0x6c94ea,
-    pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow' },
+    pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow', levelEnd: 'mireEnd' },
   },
   settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2, helldoor] },
   kinds: [

@@ -8,7 +8,12 @@ import { rules } from './rules.ts'
 export default {
   look: {
     backdrop: 'worlds/8/storm',
-    pictures: { TiledGrassPlatform2: 'cloudGround', MovingPlatform: 'snowRaft', arbol: 'snowTree' },
+    pictures: {
+      TiledGrassPlatform2: 'cloudGround',
+      MovingPlatform: 'snowRaft',
+      arbol: 'snowTree',
+      levelEnd: 'stormEnd',
+    },
   },
   kinds: [[skeleton, { character: walker(90) }]],
   rules,

@@ -10,7 +10,7 @@ export default {
   look: {
     backdrop: 'worlds/8/hall',
     encore: 210,
-    pictures: { TiledGrassPlatform2: 'padGround', TiledCastlePlatform2: 'TiledCastlePlatform' },
+    pictures: { TiledGrassPlatform2: 'padGround', TiledCastlePlatform2: 'TiledCastlePlatform', levelEnd: 'hullEnd' },
   },
   settings: {
     NextLevelName: 'LEVELS',

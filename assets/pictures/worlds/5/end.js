@@ -5,27 +5,30 @@ import { levelEnd, slab } from '#kit/ends.js'
 import { canopy } from '#kit/jungle.js'
 import { common, curve, path, stroke } from '#kit/lib.js'
 
-const line = '#122D30'
-const root = ['#CDBE78', '#7F7A4A', '#545B44', line]
-const dark = ['#8F9462', '#56614A', '#3A4D43', line]
-const leaves = ['#CDEB84', '#4BA95E', '#257A5B', '#0F3839']
-
-/** [left, right, tones, points of its top], back to front */
+/** [left, right, is it far, points of its top], back to front */
 const roots = [
-  [136, 198, dark, [[130, 100], [118, 30, 'c'], [170, 30, 'c'], [192, 100]]],
-  [36, 96, dark, [[28, 96], [10, 10, 'c'], [70, 10, 'c'], [88, 96]]],
-  [84, 148, root, [[76, 100], [44, 10, 'c'], [108, 10, 'c'], [138, 90]]],
-  [3, 58, root, [[-4, 118], [-28, 60], [-42, 6, 'c'], [30, 6, 'c'], [40, 84]]],
+  [136, 198, true, [[130, 100], [118, 30, 'c'], [170, 30, 'c'], [192, 100]]],
+  [36, 96, true, [[28, 96], [10, 10, 'c'], [70, 10, 'c'], [88, 96]]],
+  [84, 148, false, [[76, 100], [44, 10, 'c'], [108, 10, 'c'], [138, 90]]],
+  [3, 58, false, [[-4, 118], [-28, 60], [-42, 6, 'c'], [30, 6, 'c'], [40, 84]]],
 ]
-const bark = ([x0, x1, tones, top]) => {
+const bark = (near, far) => ([x0, x1, isFar, top]) => {
+  const tones = isFar ? far : near
   const d = slab(x0, x1, top)
   const m = (x0 + x1) / 2
   const furrows = path(common(d, crease(m - 22, 40, 26, 108, 9) + crease(m + 4, 274, -4, 60, 8)), tones[2])
   return { d, c: tones, shade: 11, rim: 6, on: furrows + stroke(`M${m - 6} 172Q${m + 6} 204 ${m - 4} 244M${m + 13} 186Q${m + 19} 206 ${m + 13} 226`, tones[2], 4) }
 }
 const crown = canopy(80, 26, 254, 62, 5)
-const veins = stroke('M-26 22Q-14 0 8 -8M34 18Q46 -8 66 -14M98 20Q108 -4 130 -12M158 22Q168 4 184 0', leaves[2], 3.4)
+const veins = 'M-26 22Q-14 0 8 -8M34 18Q46 -8 66 -14M98 20Q108 -4 130 -12M158 22Q168 4 184 0'
 /** Lianas that swing free, with nothing to hold on to. */
-const liana = ([x, y, way]) => ({ d: curve([[x, 20, 'c'], [x + way, y - 26], [x + way * 1.4, y, 'c'], [x - 4 + way * 0.8, y - 24], [x - 7, 20, 'c']]), c: leaves, shade: 2, rim: 2 })
+const liana = (leaves) => ([x, y, way]) => ({ d: curve([[x, 20, 'c'], [x + way, y - 26], [x + way * 1.4, y, 'c'], [x - 4 + way * 0.8, y - 24], [x - 7, 20, 'c']]), c: leaves, shade: 2, rim: 2 })
 
-export const pictures = { levelEnd: levelEnd([roots.map(bark), [[22, 112, 5], [112, 128, -6], [176, 104, 4]].map(liana), { d: crown, c: leaves, shade: 8, rim: 6, on: veins }]) }
+/** Roots near and far, and leaves: each in tones of its own. */
+export const thicket = (near, far, leaves) =>
+  levelEnd([roots.map(bark(near, far)), [[22, 112, 5], [112, 128, -6], [176, 104, 4]].map(liana(leaves)), { d: crown, c: leaves, shade: 8, rim: 6, on: stroke(veins, leaves[2], 3.4) }])
+
+const line = '#122D30'
+export const pictures = {
+  levelEnd: thicket(['#CDBE78', '#7F7A4A', '#545B44', line], ['#8F9462', '#56614A', '#3A4D43', line], ['#CDEB84', '#4BA95E', '#257A5B', '#0F3839']),
+}

@@ -1,0 +1,43 @@
+// Both ends of a level are seen: nobody runs on the spot against air, or sees a way that can't be gone.
+import { expect, test } from 'vitest'
+import { Key } from '../src/engine/input.ts'
+import type { Thing } from '../src/engine/thing.ts'
+import { levelEnd, PlayerHitBox, TiledGrassPlatform } from '../src/kinds/index.ts'
+import { play } from './play.ts'
+
+const END = 4000
+/** So much of a wall is drawn above its box. */
+const CREST = 26
+
+test.each([
+  ['the floor', '', 600],
+  ['a board', 'Jumpthru 3700,380 120x20', 380],
+  ['a rope', 'ROPE 3760,330 16x200', 330],
+])('whoever leaps at the end from %s has a wall before her, higher than her head', (_, lines, feet) => {
+  const { level, only, put, run } = play(lines)
+  const wall = level.all(levelEnd).find(({ x }) => x > END) as Thing
+  const hero = only(PlayerHitBox)
+  put(3760, feet - 60)
+  let highest = hero.top
+  for (let i = 0; i < 180; i++) {
+    run(1, { keys: Key.Right | Key.Up | (i % 60 ? Key.Jump : 0) })
+    highest = Math.min(highest, hero.top)
+  }
+  expect(hero.right).toBeCloseTo(END)
+  expect(highest).toBeLessThan(feet - 200)
+  expect(wall.top - CREST).toBeLessThanOrEqual(highest)
+})
+
+test('the ground ends right behind the wall, which stands on it', () => {
+  const { level, only } = play('')
+  for (const { left, right, bottom } of level.all(levelEnd)) {
+    expect(bottom - only(TiledGrassPlatform).top).toBeLessThan(10)
+    expect(Math.max(left - only(TiledGrassPlatform).left, only(TiledGrassPlatform).right - right)).toBeGreaterThan(0)
+  }
+  expect(only(TiledGrassPlatform).right).toBeLessThan(END + 300)
+})
+
+test('a level with a wall of its own needs no other', () => {
+  const { level } = play('TiledCastlePlatform 3960,-60 40x660')
+  expect(level.all(levelEnd).map(({ x }) => x < 0)).toEqual([true])
+})
