@@ -42,7 +42,7 @@ export const nut = defineKind(
   thing([-54, -54, 54, 56], Z.platform, {
     stands: true,
     solid: 'all',
-    animations: frames(1.6, 0.12, 1.4, 0.8),
+    animations: frames(2.6, 0.1, 0.1, 0.1),
   }),
 )
 /** It throws up whoever touches it; nobody can stand on it. */

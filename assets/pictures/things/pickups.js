@@ -1,5 +1,5 @@
-// What the player takes: coins, hearts, balls in a net; and what thistles spit.
-import { circle, common, curve, figure, frames, limb, minus, move, path, soft, spark, stroke, union } from '#kit/lib.js'
+// What the player takes: coins, hearts, balls; and what thistles spit.
+import { circle, common, curve, figure, frames, move, path, soft, spark, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 /** A brass coin with the seam of a ball. turn: 1 full face .. 0 edge on. */
@@ -28,27 +28,15 @@ function heart([s, r], i) {
 }
 export const hearts = frames([[1, 1], [1.1, 1], [1.04, 0.97], [0.96, 1.03]], heart)
 
+/** A ball in a golden ring. */
 function charge(i) {
-  // One ball in a net of gold cord, hung from a ring.
-  const ball = circle(0, 6, 17)
-  const cord = (s) => ({ d: limb([[s * 14.5, -1], [s * 8, -12], [s * 1.5, -20]], [3.6, 3.4, 3.4]), c: c.gold, rim: 1, shade: 0, inner: 1.6 })
-  const net = common(ball, curve([[-24, 3, 'c'], [0, 9], [24, 3, 'c'], [24, 30, 'c'], [-24, 30, 'c']]))
-  // Diagonal cords from the band down to the ball's edge.
-  let mesh = ''
-  for (const x of [-13, -6, 1, 8])
-    for (const s of [-1, 1]) {
-      let l = 4
-      while (Math.hypot(x + l * 0.66, 2 + l * 0.75) < 15.4) l += 0.5
-      mesh += `M${s * x} 8L${(s * (x + l * 0.66)).toFixed(1)} ${(8 + l * 0.75).toFixed(1)}`
-    }
+  const ball = circle(0, 0, 16.6)
+  const seam = (s) => `M${s * 12.4} -11Q${s * 5} 0 ${s * 12.4} 11`
+  const stitches = [-1, 1].flatMap((s) => [[9.4, -6.4, 2], [7.8, 0, 0], [9.4, 6.4, -2]].map(([x, y, lean]) => `M${s * (x - 3.4)} ${y - lean}L${s * (x + 3.4)} ${y + lean}`)).join('')
   return figure([
-    cord(-1), cord(1),
-    { d: minus(circle(0, -22, 6), circle(0, -22, 2)), c: c.gold, rim: 1.6, shade: 1.6, inner: 1.6 },
-    {
-      d: ball, c: [c.ball[0], c.ball[1], c.ball[2], c.gold[3]], shade: 4.4, rim: 0,
-      on: stroke('M-12 -5Q-6 6 -12 17M12 -5Q6 6 12 17', '#E2463C', 3) + path(net, c.gold[2], 'opacity=".3"') + stroke(mesh, c.gold[1], 2) + stroke('M-16.4 3.6Q0 11 16.4 3.6', c.gold[3], 5) + stroke('M-16 3.4Q0 10.8 16 3.4', c.gold[1], 2.8),
-    },
-    { svg: i === 1 ? spark(-8, -3, 8) : i === 2 ? spark(9, 12, 6) : '' },
+    { d: circle(0, 0, 21.6), c: c.gold, shade: 3, rim: 2.6 },
+    { d: ball, c: [c.ball[0], c.ball[1], c.ball[2], c.gold[3]], shade: 3.6, rim: 0, on: stroke(seam(-1) + seam(1), '#E2463C', 2.6) + stroke(stitches, '#E2463C', 1.8) },
+    { svg: i === 1 ? spark(-11, -12, 8) : i === 2 ? spark(12, 11, 6) : '' },
   ])
 }
 const charges = frames([0, 1, 2, 3], charge)
@@ -67,6 +55,6 @@ const burr = frames([0, 30], (r) => {
 export const pictures = {
   Coin: { box: [-24, -24, 48, 48], frames: coins },
   LifeHeart: { box: [-26, -26, 52, 52], frames: hearts },
-  BaseballBallCharge: { box: [-24, -33, 48, 62], frames: charges },
+  BaseballBallCharge: { box: [-26, -26, 52, 52], frames: charges },
   enemyshoot: { box: [-12, -12, 24, 24], frames: burr },
 }

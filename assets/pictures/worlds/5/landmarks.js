@@ -74,8 +74,16 @@ const reeds = [
   part(curve([[-48, 1, 'c'], [-40, -12], [-22, -14], [-8, 1, 'c']]), stone), part(curve([[6, 1, 'c'], [14, -10], [32, -12], [46, 1, 'c']]), stone),
 ]
 const glowing = ['#F2FFE0', '#9FE3C2', '#5FB3A8', '#3D7A80']
-const shining = (x, h, w) => [{ svg: path(circle(x, -h - 4, w * 1.3), '#C6FFDC', 'opacity=".2"') + path(circle(x, -h - 4, w * 0.85), '#C6FFDC', 'opacity=".3"') }, part(limb([[x - 2, 1], [x + 2, -h * 0.5], [x, -h]], [8, 6, 6]), ['#FFFFFF', '#DDF3DC', '#A2C9BE', glowing[3]], { shade: 2, rim: 0 }), mushroom(x, -h, w, glowing)]
-const lamps = [shining(-30, 34, 34), shining(24, 24, 30), shining(-4, 66, 50), tuft(-42, 0.8), tuft(40, 0.7)]
+/** A flower that hangs its head and shines. */
+const shining = (x, h, way, s) => {
+  const [tx, ty] = [x + way * 20 * s, -h + 18 * s]
+  return [
+    { svg: path(circle(tx, ty + 8 * s, 26 * s), '#C6FFDC', 'opacity=".2"') + path(circle(tx, ty + 8 * s, 17 * s), '#C6FFDC', 'opacity=".3"') },
+    part(limb([[x, 1], [x - way * 3, -h * 0.6], [x + way * 9 * s, -h], [tx, ty]], [5, 4.4, 3.6, 3]), ['#DDF3DC', '#A2C9BE', '#7FAFA8', glowing[3]], { shade: 1, rim: 0 }),
+    part(move(curve([[0, -4], [8, 2], [11, 20, 'c'], [4, 16], [0, 20, 'c'], [-4, 16], [-11, 20, 'c'], [-8, 2]]), { x: tx, y: ty, s }), glowing, { shade: 2.4, rim: 2 }),
+  ]
+}
+const lamps = [shining(-20, 56, -1, 0.9), shining(18, 44, 1, 0.8), shining(0, 84, 1, 1.1), tuft(-24, 0.8), tuft(24, 0.7)]
 /** What the slime has left behind: spilt jelly that still drips. */
 const goo = ['#F6D9EE', '#C795C3', '#9A6DA3', '#6B4C7E']
 const spilt = [part(curve([[-66, 1, 'c'], [-54, -10], [-34, -11], [-24, -26], [-4, -33], [16, -24], [24, -12], [46, -13], [66, 1, 'c']]), goo, { shade: 5, rim: 4, on: path(circle(-2, -17, 6) + circle(16, -12, 3.4) + circle(-26, -9, 3), '#E3BEDD') }), ball(34, -9, 11, 30)]

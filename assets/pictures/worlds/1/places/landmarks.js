@@ -45,15 +45,15 @@ const firs = (x, h, w, white) => {
   })
   return [part(soft([[x - 6, 1], [x - 5, -h * 0.2], [x + 5, -h * 0.2], [x + 7, 1]], 2), timber, { rim: 0 }), tiers.toReversed()]
 }
+/** Broken off above: nobody takes it for a spike. */
 const crystal = (x, h, w, r) => {
-  const d = soft([[-w / 2, 2], [-w / 2, -h * 0.7], [w * 0.1, -h], [w / 2, -h * 0.64], [w / 2, 2]], 1.5)
-  const shaded = common(d, `M${w * 0.08} ${-h - 4}H${w}V6H${w * 0.08}Z`)
-  const glint = soft([[-w * 0.34, -4], [-w * 0.34, -h * 0.66], [-w * 0.14, -h * 0.74], [-w * 0.14, -8]], 1)
-  return turn([part(d, ice, { flat: true, on: path(shaded, ice[2]) + path(glint, ice[0]) })], { x, r })
+  const d = soft([[-w / 2, 2], [-w / 2, -h * 0.86], [w * 0.16, -h], [w / 2, -h * 0.8], [w / 2, 2]], 3)
+  const top = soft([[-w / 2, -h * 0.86], [w * 0.16, -h], [w / 2, -h * 0.8], [-w * 0.1, -h * 0.7]], 1)
+  return turn([part(d, ice, { flat: true, on: path(common(d, `M${-w * 0.1} ${-h}H${w}V6H${-w * 0.1}Z`), ice[2]) + path(top, ice[0]) })], { x, r })
 }
 const heights = {
   drift: [part(curve([[-74, 1, 'c'], [-58, -9], [-38, -12], [-20, -25], [2, -29], [20, -20], [36, -15], [56, -12], [74, 1, 'c']]), snow, { shade: 7, rim: 0, on: stroke('M-30 -8Q-8 -17 10 -16M22 -7L38 -6', snow[2], 2.6) })],
-  crystals: [crystal(-20, 40, 17, -20), crystal(21, 46, 18, 18), crystal(1, 70, 22, -3), crystal(-9, 27, 14, -10), part(curve([[-38, 1, 'c'], [-26, -8], [-8, -6], [8, -11], [26, -7], [38, 1, 'c']]), snow, { rim: 0 })],
+  crystals: [crystal(-21, 33, 21, -14), crystal(22, 38, 22, 12), crystal(1, 54, 27, -3), crystal(-9, 22, 17, -7), part(curve([[-38, 1, 'c'], [-26, -8], [-8, -6], [8, -11], [26, -7], [38, 1, 'c']]), snow, { rim: 0 })],
   fir: firs(0, 186, 62, true),
   firs: [firs(-34, 118, 42, true), firs(26, 154, 52, true)],
   grass: [[-26, -22, -58], [-12, -16, -44], [2, -30, -66], [16, -18, -50], [28, -24, -40]].map(([x, dx, h]) => part(curve([[x - 5, 1, 'c'], [x - 2, h * 0.5], [x + dx, h, 'c'], [x + 4, h * 0.5], [x + 6, 1, 'c']]), c.leaf, { shade: 2, rim: 2 })),

@@ -9,13 +9,14 @@ const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
 const ember = ['#FF9A4C', '#C93A3C', '#6B1638', bloom[3]]
 const ivory = ['#FFFFFF', '#FFF6DC', '#E3CDB4', bloom[3]]
 
-/** A brush of petals that leans to the left, from one angle to the other around [x, y]. */
+/** A brush of broad petals, from one angle to the other around [x, y]. Where the road runs over him nobody takes them for spikes. */
 function mane(from, to, count, [x, y], out, into) {
   const at = (deg, r, soft) => [x + Math.sin((deg * Math.PI) / 180) * r, y - Math.cos((deg * Math.PI) / 180) * r, soft]
   const step = (to - from) / count
   return Array.from({ length: count }, (_, i) => {
     const mid = from + (i + 0.5) * step
-    return [at(mid - step * 0.36, out * (1 - 0.16 * Math.abs(mid / 90) ** 2), 2), at(mid + step * 0.44, into, 4)]
+    const reach = out * (1 - 0.16 * Math.abs(mid / 90) ** 2)
+    return [at(mid - step * 0.34, reach * 0.93, 12), at(mid - step * 0.06, reach, 9), at(mid + step * 0.28, reach * 0.91, 12), at(mid + step * 0.47, into, 2)]
   }).flat()
 }
 const fang = (x, y, w, h, r = 0) => ({ d: move(soft([[-w / 2, -3, 2], [w / 2, -3, 2], [w * 0.08, h, 1.4]], 2), { x, y, r }), c: ivory, shade: 2.6, rim: 0, out: 0.6 })

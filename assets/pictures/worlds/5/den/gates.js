@@ -1,5 +1,5 @@
-// A sign that tells how a rope is climbed, and a gate that nobody should enter.
-import { circle, common, curve, figure, frames, move, path, soft, still, stroke, union } from '#kit/lib.js'
+// A sign that tells how a rope is climbed, and a gate that is shut.
+import { circle, common, curve, figure, frames, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const pale = c.cream[1]
@@ -18,28 +18,22 @@ function climb() {
   ])
 }
 
-const stone = ['#F1D9A8', '#B79A78', '#84706A', '#3F3440']
-/** A mouth of stone with a fire in its throat. Origin at the foot. */
+const stone = ['#D9CDB4', '#A89C92', '#847C82', '#5C5568']
+const iron = ['#8C8AA4', '#6A6886', '#55536F', '#3F3D58']
+const part = (d, c) => ({ d, c, shade: 3, rim: 2.4 })
+/** A mouth of stone, barred: nobody goes in. What glows behind it is poison. Origin at the foot. */
 function gate(t) {
   const arch = curve([[-88, 0, 'c'], [-92, -70], [-84, -130], [-52, -170], [0, -182], [52, -170], [84, -130], [92, -70], [88, 0, 'c']])
   const throat = curve([[-52, 0, 'c'], [-58, -58], [-44, -104], [0, -122], [44, -104], [58, -58], [52, 0, 'c']])
-  const blaze = (k) =>
-    union(...[[-36, 14, 52], [-14, 17, 84], [12, 17, 94], [36, 14, 60]].map(([x, w, high], i) => {
-      const a = (t + i * 0.3) * Math.PI * 2
-      const [h, lean] = [high * k * (0.9 + 0.14 * Math.sin(a)), 8 * Math.cos(a) * k]
-      return move(curve([[-w, 2], [-w * 0.8, -h * 0.4], [lean, -h, 'c'], [w * 0.8, -h * 0.44], [w, 2]]), { x: x * (0.7 + k * 0.3) })
-    }))
-  const tooth = (x, y, r, s = 1) => ({ d: move(soft([[-9, -5], [9, -5], [0, 24, 1.4]], 1.4), { x, y, r, s }), c: ['#FFFDF0', '#F7E5BE', '#CBAE90', stone[3]], shade: 3, rim: 2 })
-  const eye = (s) => path(move(curve([[-19, -8, 'c'], [-4, -4], [17, 5, 'c'], [6, 11], [-12, 9]]), { x: s * 36, y: -142, sx: -s }), stone[3]) + path(move(curve([[-13, -3, 'c'], [-2, -1], [11, 5, 'c'], [2, 7.4], [-9, 6]]), { x: s * 36, y: -142, sx: -s }), '#FF9A4A')
-  return (
-    path(circle(0, -66, 126 + 3 * Math.sin(t * 6.28), 112), '#FF7A3A', 'opacity=".12"') + path(circle(0, -62, 106 + 3 * Math.sin(t * 6.28), 94), '#FF9A4A', 'opacity=".2"') +
-    figure([
-      { d: arch, c: stone, shade: 9, rim: 5, on: stroke('M-90 -40H-56M-90 -84H-54M56 -40H90M54 -84H90M-24 -178L-16 -124M24 -178L16 -124', stone[2], 3) + eye(-1) + eye(1) },
-      { d: throat, c: ['#7A2030', '#4A1326', '#4A1326', stone[3]], flat: true, on: path(common(throat, blaze(1)), '#EE4A34') + path(common(throat, blaze(0.74)), '#FF9038') + path(common(throat, blaze(0.44)), '#FFE2A0') },
-      [-34, -12, 12, 34].map((x) => tooth(x, -112 + Math.abs(x) * 0.34, x * -0.4)),
-      { d: soft([[-104, 0], [-100, -15], [-50, -15], [-48, 0]], 4), c: stone, shade: 4, rim: 3 }, { d: soft([[104, 0], [100, -15], [50, -15], [48, 0]], 4), c: stone, shade: 4, rim: 3 },
-    ], { out: 2.2 })
-  )
+  const glow = [66, 48, 30].map((r, i) => path(common(throat, circle(0, 6, r + 3 * Math.sin(t * Math.PI * 2), r * 1.1)), ['#5A3F78', '#7A4F96', '#9C68B4'][i])).join('')
+  const bars = [-36, -12, 12, 36].map((x) => part(soft([[x - 5, -122], [x + 5, -122], [x + 5, 2], [x - 5, 2]], 1), iron)).concat([-84, -34].map((y) => part(soft([[-60, y - 5], [60, y - 5], [60, y + 5], [-60, y + 5]], 1), iron)))
+  const shut = (s) => stroke(`M${s * 20} -140Q${s * 36} -130 ${s * 52} -142`, stone[3], 5)
+  return figure([
+    { d: throat, c: ['#3A2E52', '#3A2E52', '#3A2E52', stone[3]], flat: true, on: glow },
+    bars.map((bar) => ({ ...bar, d: common(bar.d, throat) })),
+    { d: minus(arch, throat), c: stone, shade: 9, rim: 5, on: stroke('M-90 -40H-56M-90 -84H-54M56 -40H90M54 -84H90M-24 -178L-16 -124M24 -178L16 -124', stone[2], 3) + shut(-1) + shut(1) },
+    part(soft([[-104, 0], [-100, -15], [-50, -15], [-48, 0]], 4), stone), part(soft([[104, 0], [100, -15], [50, -15], [48, 0]], 4), stone),
+  ], { out: 1.8 })
 }
 
 export const pictures = {

@@ -1,10 +1,10 @@
-// What lies about in the garden at war: the walnut that somebody lives in, the pea; and the sunflower.
+// What lies about in the garden at war: the walnut in its hoops, the pea; and the sunflower.
 
-import { g } from '#kit/garden.js'
-import { circle, common, curve, figure, frames, group, move, path, soft, spark, still, stroke } from '#kit/lib.js'
+import { plate } from '#kit/danger.js'
+import { circle, common, curve, figure, frames, group, move, path, spark, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { words } from '#kit/text.js'
-import { plate } from '../../../screen/hud.js'
+import { plate as sign } from '../../../screen/hud.js'
 
 // A walnut in iron hoops: balls vanish in it, and nothing breaks it. Origin in the middle; 112 px high.
 const shell = ['#F4D6A6', '#B98259', '#87543F', '#40242A']
@@ -12,19 +12,13 @@ const husk = curve([[2, -59, 'c'], [14, -53], [38, -46], [56, -22], [58, 8], [46
 const wrinkle = (x, y, l, r, w = 4.4) => move(curve([[-l / 2, 0, 'c'], [-l * 0.1, -w], [l / 2, -w * 0.4, 'c'], [0, w * 0.5]]), { x, y, r })
 const wrinkles = [[-34, -30, 26, -62], [-20, -38, 20, -74], [-44, -2, 24, 98], [-30, 38, 24, 46], [-12, 44, 16, 70], [22, -38, 20, 66], [38, -28, 24, 56], [46, 4, 22, 80], [34, 36, 24, 130], [16, 44, 16, 104]].map(([x, y, l, r]) => wrinkle(x, y, l, r)).join('')
 /** A hoop follows the shell's bulge. */
-const hoop = (y) => ({ d: common(move(husk, { s: 1.045 }), curve([[-70, y, 'c'], [0, y + 13], [70, y, 'c'], [70, y + 13, 'c'], [0, y + 26], [-70, y + 13, 'c']])), c: g.iron, shade: 3, rim: 2.4, on: [-44, -16, 16, 44].map((x) => path(circle(x, y + 19 - Math.abs(x) * 0.16, 2.4), g.iron[3])).join('') })
-const slit = soft([[-33, -15, 5], [0, -9, 40], [33, -15, 5], [31, 7, 6], [0, 13, 40], [-31, 7, 6]], 5)
-const dark = move(slit, { sx: 0.9, sy: 0.76 })
-/** look: where the eyes turn; eyes: how far they are open; duck: how far whoever lives there has sunk. */
-function nut({ look = 0, eyes = 1, duck = 0 }) {
-  const seen = (x, y, r, ry, colour) => path(common(dark, circle(x, y + duck, r, ry)), colour)
-  const eye = (x) =>
-    eyes ? seen(x + look, -1, 8, 9 * eyes, '#FFFBE6') + seen(x + look * 1.7, 0, 4, 5.4 * eyes, '#35142C') + seen(x + look * 1.7 - 1.4, -2, 1.5, 1.5, '#FFFFFF') : stroke(`M${x - 7} ${duck + 1}q7 4 14 0`, '#C79A6C', 3)
+const hoop = (y, light) =>
+  plate(common(move(husk, { s: 1.045 }), curve([[-70, y, 'c'], [0, y + 13], [70, y, 'c'], [70, y + 15, 'c'], [0, y + 28], [-70, y + 15, 'c']])), light, {
+    rim: 2.4, more: path([-44, -16, 16, 44].map((x) => circle(x, y + 20 - Math.abs(x) * 0.16, 2.4)).join(''), '#182639'),
+  })
+function nut(light) {
   const seam = { d: curve([[-4, -58, 'c'], [4, -58, 'c'], [7, -30], [8, 0], [7, 30], [5, 57, 'c'], [-5, 57, 'c'], [-7, 30], [-8, 0], [-7, -30]]), c: shell, shade: 3, rim: 3 }
-  return figure([
-    { d: husk, c: shell, shade: 9, rim: 5, on: path(common(husk, wrinkles), shell[2]) }, seam, hoop(-36), hoop(18),
-    { d: slit, c: g.iron, shade: 0, rim: 0, on: path(dark, '#2B1726') + eye(-13) + eye(13) },
-  ])
+  return figure([{ d: husk, c: shell, shade: 9, rim: 5, on: path(common(husk, wrinkles), shell[2]) }, seam, hoop(-40, light), hoop(17, light)])
 }
 
 /** What the garden's thistles spit: a pea as hard as a pebble. 16 px, in a hot ring that is seen before the hedges. */
@@ -59,10 +53,10 @@ function giant(isAwake) {
 }
 
 /** On the display: the rules write how many are eaten before the ten. */
-const count = plate(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 83, 31, 31), '#FFF6DC')
+const count = sign(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 83, 31, 31), '#FFF6DC')
 
 export const pictures = {
-  nut: { box: [-66, -66, 132, 128], frames: frames([{ look: -4 }, { look: -4, eyes: 0 }, { look: 4 }, { look: 5, duck: 9 }], nut) },
+  nut: { box: [-66, -66, 132, 128], frames: frames([0.1, 0.26, 0.46, 0.66], nut) },
   guisante: { box: [-17, -17, 34, 34], frames: still(pea) },
   sunflower: { box: [-36, -36, 72, 72], frames: blooms },
   giantSunflower: { box: [-132, -132, 264, 264], frames: frames([false, true], giant) },

@@ -28,7 +28,7 @@ function generator(r) {
   const spokes = [0, 60, 120].map((a) => { const [dx, dy] = [Math.cos(((a + r) * Math.PI) / 180) * 38, Math.sin(((a + r) * Math.PI) / 180) * 38]; return `M${118 - dx} ${-62 - dy}L${118 + dx} ${-62 + dy}` }).join('')
   return halo(-60, -74, 52, '#7FF0D0', 0.12) + figure([
     part(hood, iron, { shade: 14, rim: 5, on: stroke(ribs, iron[2], 4) + path(plate(-78, -92, 36, 34, 4), iron[3]) + path(circle(-60, -75, 10), '#9CFFE0') }),
-    part(circle(118, -62, 46), iron, { shade: 5, rim: 4, on: path(circle(118, -62, 37), iron[3]) + stroke(spokes, iron[0], 7) + path(circle(118, -62, 11), iron[1]) }),
+    part(circle(118, -62, 46), iron, { shade: 5, rim: 4, on: path(circle(118, -62, 37), iron[3]) + stroke(spokes, iron[2], 7) + path(circle(118, -62, 11), iron[2]) }),
     box(0, 0, 296, 18, iron, { shade: 4 }),
   ])
 }
