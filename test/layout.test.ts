@@ -27,7 +27,7 @@ test.each([
   ['|P...E|\n|#####|\nCoin 40,40 left', 4, /"Coin left"/],
   ['|P...E|\n|#####|\n\nSlimeWalk 100,40', 5, /turns this SlimeWalk back/],
   // the marker on the right stands on the next floor
-  ['|.>..s....<|\n|.####..###|\n|P........E|\n|##########|', 2, /walks off its ground/],
+  ['|.>..s....<|\n|.####..###|\n|P........E|\n|##########|', 2, /SlimeWalk falls down/],
   ['m = MovingPlatform\n|P..mE|\n|#####|', 3, /never moves/],
 ])('%j', (lines, line, message) => {
   const check = () => checkLevel(levelScene(1, `# a level\n${lines}`, {}), assets)

@@ -48,7 +48,7 @@ export function checkLevel({ layout, rules, start }: LevelScene, assets: Assets)
   const fallen = findFallen(level, () => step(level, rules, noInput))
   if (fallen) {
     const place = `${Math.round(fallen.x)},${Math.round(fallen.bottom)}`
-    fail(`this ${fallen.kind.name} walks off its ground, down to ${place}: a marker has to turn it back before`, fallen)
+    fail(`this ${fallen.kind.name} falls down to ${place}: it needs ground, and markers that keep it there`, fallen)
   }
 }
 
@@ -72,18 +72,17 @@ const WATCHED = 30 * 60
 /** What goes down a lower step than this can go up again. */
 const STEP = 8
 
-/** Whoever goes to and fro, and left his ground for a lower one before anybody came. */
+/** Who goes to and fro, but left his ground for a lower one, or the level, before anybody came. */
 function findFallen({ things, height }: World, next: () => void) {
   const patrols = things.filter(({ is, body }) => is.needs === 'turning' && body)
   const stood = new Map<Thing, { ground: Thing; bottom: number }>()
   for (let i = 0; i < WATCHED; i++) {
     next()
     for (const thing of patrols) {
-      const { body, bottom } = thing
+      const { body, top, bottom } = thing
+      const { ground } = body ?? {}
       const before = stood.get(thing)
-      const ground = body?.ground
-      const isLower = before && ground !== before.ground && bottom > before.bottom + STEP
-      if (isLower && (ground || bottom > height)) return thing
+      if (top > height || (ground && before && ground !== before.ground && bottom > before.bottom + STEP)) return thing
       if (ground) stood.set(thing, { ground, bottom })
     }
   }
