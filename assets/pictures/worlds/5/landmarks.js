@@ -89,5 +89,5 @@ const goo = ['#F6D9EE', '#C795C3', '#9A6DA3', '#6B4C7E']
 const spilt = [part(curve([[-66, 1, 'c'], [-54, -10], [-34, -11], [-24, -26], [-4, -33], [16, -24], [24, -12], [46, -13], [66, 1, 'c']]), goo, { shade: 5, rim: 4, on: path(circle(-2, -17, 6) + circle(16, -12, 3.4) + circle(-26, -9, 3), '#E3BEDD') }), ball(34, -9, 11, 30)]
 
 export const pictures = {
-  scenery: { box: [-184, -642, 368, 650], frames: named({ glove: glove(), hoop: hoop(), tree: tower(), lostBall: lost, stele, column, log, plant: big, lantern: post, nest, reeds, mushrooms: lamps, jelly: spilt }) },
+  scenery: { box: [-184, -642, 368, 650], frames: named({ glove: glove(), hoop: hoop(), tree: tower(), lostBall: lost, stele, column, log, plant: big, lantern: post, nest, reeds, lampflowers: lamps, jelly: spilt }) },
 }
