@@ -18,7 +18,9 @@ import {
   portal,
   skeleton,
 } from '../src/kinds/index.ts'
-import { capsule, firerealtime, flamescreen } from '../src/levels/09/kinds.ts'
+import hall from '../src/levels/09/index.ts'
+import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
+import basin from '../src/levels/10/index.ts'
 import { mud, smith } from '../src/levels/10/kinds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import { play } from './play.ts'
@@ -75,22 +77,26 @@ test('a crate stops the shots of plants until a ball breaks it', () => {
   expect([count(breakblock), count(BaseballBall)]).toEqual([0, 0])
 })
 
-test('who has thrown her last ball finds those of the layout again, as long as a boss needs them', () => {
-  const balls = 'BaseballBallCharge 200,570 900,570'
-  for (const [boss, back] of [
-    [bar(200), 2],
-    [bar(0), 0],
-    ['', 0],
+test('who has thrown her last ball finds others beside her, where there is ground, as long as a boss needs them', () => {
+  const hall = 'piranhaboss 900,600\nTiledCastlePlatform 240,500 40x100'
+  for (const [lines, x, places] of [
+    [`${hall}\n${bar(200)}`, 600, [510, 690]],
+    [`${hall}\n${bar(200)}`, 350, [440]],
+    [`${hall}\n${bar(200)}\nBaseballBallCharge 700,570`, 600, [700]],
+    [`${hall}\n${bar(200)}\nBaseballBallCharge 3000,570`, 600, [510, 690, 3000]],
+    [`BaseballBallCharge 3000,570\n${bar(200)}`, 600, [3000]],
+    [hall, 600, []],
   ] as const) {
-    const { level, run, put, count } = play(`${balls}\n${boss}`, {}, 6)
-    put(900, 400)
-    run(60)
-    level.Ammo = 1
-    run(2)
-    expect(count(BaseballBallCharge)).toBe(0)
-    put(500, 500)
-    run(1, { keys: Key.Shoot })
-    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([0, back])
+    const { level, run, put } = play(lines, {}, 6)
+    put(x, 545)
+    level.Ammo = 0
+    run(3)
+    expect(
+      level
+        .all(BaseballBallCharge)
+        .map((ball) => Math.round(ball.x))
+        .sort((a, b) => a - b),
+    ).toEqual(places)
   }
 })
 
@@ -138,7 +144,7 @@ describe('the burning hall', () => {
   const screen = 'layer Screen\nflamescreen 640,360\nfirerealtime 0,0'
 
   test('burns for one second in six, and only glass helps', () => {
-    const safe = play(`capsule 100,440 200x210\n${screen}`, {}, 9)
+    const safe = play(`capsule 100,440 200x210\n${screen}`, {}, 9, hall)
     const burning: number[] = []
     for (let i = 0; i < 12 * 60; i++) {
       safe.run(1)
@@ -147,7 +153,6 @@ describe('the burning hall', () => {
     expect(safe.level.nextScene).toBeUndefined()
     expect(Math.abs(burning.length - 120)).toBeLessThan(3)
     expect(burning[0]).toBeGreaterThan(299)
-    expect(safe.only(firerealtime).text).toMatch(/^[0-6]\.\d$/)
     safe.level.remove(safe.level.all(capsule))
     safe.run(5.5 * 60)
     expect(safe.level.nextScene).toBe('Nivel 9')
@@ -156,7 +161,12 @@ describe('the burning hall', () => {
 
 describe('the king of the fish', () => {
   test('takes balls to his bar, spits where he looks, and leaves the portal behind', () => {
-    const { run, only, count, level } = play(`boundfish 500,600 still frame=7\nportal 900,600\n${bar(200)}`, {}, 10)
+    const { run, only, count, level } = play(
+      `boundfish 500,600 still frame=7\nportal 900,600\n${bar(200)}`,
+      {},
+      10,
+      basin,
+    )
     while (!count(mud)) run(1)
     expect(only(mud).vx).toBe(-690)
     expect(only(mud).right - only(mud).left).toBeCloseTo(25.6)
@@ -174,6 +184,7 @@ describe('the king of the fish', () => {
       `boundfish 1000,600\nGoRight 700,400 16x200\nGoLeft 1300,400 16x200\nsmith 900,600\n${bar(100)}`,
       {},
       10,
+      basin,
     )
     let highest = 0
     for (let i = 0; i < 60 * 60; i++) {

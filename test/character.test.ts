@@ -48,6 +48,16 @@ function height({ hero, run, state }: ReturnType<typeof scene>, keys: (step: num
   return best
 }
 
+test.each<[what: string, kind: Block[0], high: number, climbs: boolean]>([
+  ['a low step', Floor, 8, true],
+  ['a board that lies a little higher', Ledge, 8, true],
+  ['a high step', Floor, 9, false],
+])('%s', (_, kind, high, climbs) => {
+  const { hero, run, state } = scene(0, [Floor, -500, 0, 600, 100], [kind, 100, -high, 400, 100])
+  run(60, Key.Right)
+  expect([state(), hero.bottom, hero.x > 150]).toEqual(['floor', climbs ? -high : 0, climbs])
+})
+
 describe('a jump', () => {
   test('is 246 px high and 307 px long at full speed', () => {
     const play = scene(0, floor)

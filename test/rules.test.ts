@@ -150,7 +150,7 @@ describe('balls', () => {
 
 describe('shooters', () => {
   test('a plant spits left at its first frame and right at its second, once each', () => {
-    const { run, level, heard } = play('piranha 1000,600')
+    const { run, level, heard } = play('piranha 700,600')
     const speeds = new Set<number>()
     for (let i = 0; i < 60; i++) {
       run(1)
@@ -161,8 +161,8 @@ describe('shooters', () => {
   })
 
   test.each([
-    [1000, true],
-    [1400, false],
+    [800, true],
+    [1000, false],
   ])('a plant at x %i hits who stands at 200: %s', (x, hits) => {
     const { run, life } = play(`piranha ${x},600`)
     run(180)
@@ -176,7 +176,7 @@ describe('shooters', () => {
   })
 
   test('a cannonball costs life and is gone', () => {
-    const { run, life, count } = play('cannon 900,600')
+    const { run, life, count } = play('cannon 800,600')
     run(40)
     expect([life(), count(cannonball)]).toEqual([360, 0])
   })

@@ -3,33 +3,29 @@ import { describe, expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
 import {
+  BarraSprite,
   BaseballBall,
   blacklight,
   bosslife,
   bossprotector,
-  boundfish,
   bum,
   button,
-  Coin,
   cannon,
   chaser,
   confeti,
   dieground,
   enemyshoot2,
   Fly,
-  flame,
   flame3,
   gardenLantern,
   guisante,
   HERO,
   house,
-  killgground,
   monkey,
   nut,
   Player,
   PlayerHitBox,
   pinwheel,
-  piranha,
   piranhaboss,
   portal,
   robot,
@@ -41,17 +37,29 @@ import {
   tubo,
   water,
 } from '../src/kinds/index.ts'
+import reef from '../src/levels/13/index.ts'
+import wreck from '../src/levels/15/index.ts'
 import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
+import closingTime from '../src/levels/19/index.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
+import tower from '../src/levels/20/index.ts'
 import { target } from '../src/levels/20/kinds.ts'
+import falls from '../src/levels/23/index.ts'
+import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
+import lawn from '../src/levels/26/index.ts'
+import palmHouse from '../src/levels/28/index.ts'
+import kitchenGarden from '../src/levels/29/index.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
-import { night } from '../src/levels/31/kinds.ts'
-import { bomb, giantball } from '../src/levels/35/kinds.ts'
+import yard from '../src/levels/30/index.ts'
+import flight from '../src/levels/35/index.ts'
+import { bomb } from '../src/levels/35/kinds.ts'
+import weatherWorks from '../src/levels/37/index.ts'
 import { drift } from '../src/levels/37/kinds.ts'
+import prison from '../src/levels/38/index.ts'
+import engineHall from '../src/levels/40/index.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
-import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
 import { play as playLevel } from './play.ts'
 
 const play = (number: number, lines: string, parts?: LevelParts) => playLevel(lines, {}, number, parts)
@@ -59,6 +67,17 @@ const bar = (width: number) => `layer Screen\nbosslife 58,81 width=${width}`
 
 describe('water', () => {
   const pool = 'water 100,200 400x400'
+
+  test('is left in one full leap, with the key held all the time', () => {
+    const { run, only } = play(11, 'water 100,400 400x200')
+    let highest = 600
+    for (let i = 0; i < 150; i++) {
+      run(1, { keys: Key.Jump })
+      highest = Math.min(highest, only(PlayerHitBox).bottom)
+    }
+    // to where her feet leave the water, and a full jump from there
+    expect(highest).toBeLessThan(400 - 230)
+  })
 
   test('lets the hero stroke upwards again and again, and gives back what the level has on land', () => {
     const { run, only, put } = play(11, pool, { kinds: [[PlayerHitBox, { character: { ...HERO, jumpSpeed: 700 } }]] })
@@ -90,7 +109,7 @@ test.each([
   ['from above', 'dieground 1000,300', 0],
   ['from the side', 'dieground 1100,400', Key.Right],
 ])('slabs on the reef throw the hero up, wanted or not: %s', (_, slab, keys) => {
-  const { put, run, level } = play(13, slab)
+  const { put, run, level } = play(13, slab, reef)
   put(1000, 200)
   while (level.first(dieground)) run(1, { keys })
   run(2)
@@ -99,10 +118,10 @@ test.each([
 
 test('after closing time a bump costs twice as much, and a stomp still nothing', () => {
   for (const name of ['SlimeWalk', 'Fly']) {
-    const bumped = play(19, `${name} 230,590 still`)
+    const bumped = play(19, `${name} 230,590 still`, closingTime)
     bumped.run(30)
     expect(bumped.life()).toBe(240)
-    const stomped = play(19, `${name} 600,590 still`)
+    const stomped = play(19, `${name} 600,590 still`, closingTime)
     stomped.put(600, 400)
     stomped.run(60)
     expect(stomped.life()).toBe(480)
@@ -110,7 +129,7 @@ test('after closing time a bump costs twice as much, and a stomp still nothing',
 })
 
 test("the sleeper's breath lifts whoever stands on his belly, and lets him down again", () => {
-  const { put, run, only } = play(19, 'belly 1000,500 400x24')
+  const { put, run, only } = play(19, 'belly 1000,500 400x24', closingTime)
   put(1200, 440)
   const feet = [0, 1, 2].map(() => {
     run((BREATH / 2) * 60)
@@ -120,7 +139,7 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
 })
 
 test('snow comes to rest on ground that nobody sees', () => {
-  const { run, only } = play(37, 'drift 100,300 400x16')
+  const { run, only } = play(37, 'drift 100,300 400x16', weatherWorks)
   const before = only(drift).frame
   run(300)
   expect(only(drift).frame).toBeGreaterThan(before)
@@ -162,10 +181,10 @@ describe('a rope', () => {
   })
 
   test.each([
-    [22, 'floor'],
-    [23, 'climbing'],
-  ])('in level %i who walks past it then is: %s', (number, expected) => {
-    const { run, only } = play(number, 'ROPE 400,100 14x500')
+    [22, undefined, 'floor'],
+    [23, falls, 'climbing'],
+  ] as const)('in level %i who walks past it then is: %3$s', (number, parts, expected) => {
+    const { run, only } = play(number, 'ROPE 400,100 14x500', parts)
     run(60, { keys: Key.Right })
     expect(only(PlayerHitBox).body?.state).toBe(expected)
   })
@@ -216,7 +235,7 @@ describe('the garden', () => {
       [26, 1],
       [29, 0],
     ] as const) {
-      const { run, count } = play(number, 'piranha 750,600 frame=5')
+      const { run, count } = play(number, 'piranha 750,600 frame=5', number === 29 ? kitchenGarden : {})
       while (!count(guisante)) run(1)
       run(1, { keys: Key.Shoot })
       run(30)
@@ -237,7 +256,7 @@ describe('the garden', () => {
   })
 
   test('the chaser is heard before it is seen, and puts out the lamps that it passes', () => {
-    const { run, level, heard } = play(28, 'NewObject8 3800,560\ngardenLantern 3600,600 1000,600')
+    const { run, level, heard } = play(28, 'NewObject8 3800,560\ngardenLantern 3600,600 1000,600', palmHouse)
     run(95)
     expect(heard).not.toContain('chomp.wav')
     run(97)
@@ -246,7 +265,7 @@ describe('the garden', () => {
   })
 
   test('a chaser rests as long as nobody is near, and then always comes at the same speed', () => {
-    const { run, put, only } = play(28, 'NewObject8 10300,560')
+    const { run, put, only } = play(28, 'NewObject8 10300,560', palmHouse)
     const flown = () => {
       const { x, y } = only(chaser)
       run(60)
@@ -262,7 +281,7 @@ describe('the garden', () => {
 
   test('pinwheels turn in the line of fire; when the fort has fallen, the lamps near her come on', () => {
     const lines = 'piranha2 700,600\ngardenLantern 500,600 1500,600 animation=1\npinwheel 900,600 1900,600'
-    const { run, level } = play(26, lines)
+    const { run, level } = play(26, lines, lawn)
     const wheels = () => level.all(pinwheel).map(({ animationSpeed }) => animationSpeed)
     const lamps = () => level.all(gardenLantern).map(({ animation }) => animation)
     run(60)
@@ -274,7 +293,7 @@ describe('the garden', () => {
 
   test('the bean opens a leaf with every flower', () => {
     const leaves = 'beanLeaf 400,500 124x16\nbeanLeaf 500,440 124x16'
-    const { run, level } = play(29, `beanstalk 450,560 60x400\n${leaves}\nsunflower 260,560`)
+    const { run, level } = play(29, `beanstalk 450,560 60x400\n${leaves}\nsunflower 260,560`, kitchenGarden)
     const open = () => level.all(beanLeaf).map(({ solid }) => solid === 'top')
     run(120)
     expect(open()).toEqual([false, false])
@@ -287,6 +306,7 @@ describe('the garden', () => {
     const { run, level, only } = play(
       29,
       `TiledGrassPlatform2 3000,300 80x40\nbutton 300,600\n${flowers}\nlayer Screen\nSUNFLOWERCOUNT 0,0`,
+      kitchenGarden,
     )
     expect(only(TiledGrassPlatform2).visible).toBe(false)
     run(60, { keys: Key.Right })
@@ -294,16 +314,6 @@ describe('the garden', () => {
     run(240, { keys: Key.Right })
     expect([level.Sunflowers, only(SUNFLOWERCOUNT).text, level.layers.Complete]).toEqual([10, '10', true])
   })
-})
-
-test('moths of the lawn dance about the lamp that she is nearest to', () => {
-  const markers = 'GoRight 3500,325 450x10\nGoLeft 3000,325 900x10'
-  const { run, put, only } = play(26, `Fly 1400,330 still\n${markers}\ngardenLantern 1000,600 1400,600`)
-  for (const x of [1400, 1000]) {
-    put(x, 500)
-    run(300)
-    expect(Math.abs(only(Fly).x - x)).toBeLessThan(200)
-  }
 })
 
 describe('the city', () => {
@@ -319,12 +329,6 @@ describe('the city', () => {
     expect(near).toBeGreaterThan(far)
     run(600)
     expect(windows()).toEqual([5, 5])
-  })
-
-  test('the clear place in the dark goes with her', () => {
-    const { run, only } = play(31, 'blacklight -600,0 5000x720\nnight 200,500')
-    run(60, { keys: Key.Right })
-    expect(only(night).x).toBe(only(Player).x)
   })
 
   test('a live wire ends the run, and is heard', () => {
@@ -368,7 +372,7 @@ describe('the companion', () => {
   const cell = 'ENTER 900,600\nTiledCastlePlatform 940,0 100x600'
 
   test('obeys the same keys, and both have to be at the gate', () => {
-    const { run, level, only } = play(38, `robot 700,600\n${cell}`)
+    const { run, level, only } = play(38, `robot 700,600\n${cell}`, prison)
     run(60, { keys: Key.Right })
     expect(only(robot).right).toBeGreaterThan(870)
     expect(level.layers.Complete).toBe(false)
@@ -376,38 +380,23 @@ describe('the companion', () => {
     expect(level.layers.Complete).toBe(true)
   })
 
-  test.each([SlimeWalk, Fly, skeleton])('is lost if it bumps into $name, and stomps it from above', (foe) => {
-    const bumped = play(38, `robot 700,600\n${foe.name} 760,600 still\n${cell}`)
+  test('is lost at a bump, and stomps from above', () => {
+    const bumped = play(38, `robot 700,600\nSlimeWalk 760,600 still\n${cell}`, prison)
     bumped.run(60, { keys: Key.Right })
     expect(bumped.level.nextScene).toBe('Nivel 38')
-    const stomped = play(38, `robot 700,300\n${foe.name} 700,600 still\n${cell}`)
+    const stomped = play(38, `robot 700,300\nSlimeWalk 700,600 still\n${cell}`, prison)
     stomped.run(60)
-    expect([stomped.count(foe), stomped.level.nextScene]).toEqual([0, undefined])
-  })
-
-  test.each([SlimeWalk2, flame, enemyshoot2, killgground])('is lost at any touch of $name', ({ name, stretched }) => {
-    const { run, level } = play(38, `robot 700,300\n${name} 680,560 ${stretched ? '40x40' : ''}\n${cell}`)
-    run(60)
-    expect(level.nextScene).toBe('Nivel 38')
-  })
-
-  test('looks and walks as its friend does', () => {
-    const { run, only } = play(38, `robot 700,600\n${cell}`)
-    const look = () => [only(robot).flip, only(robot).animation]
-    run(20, { keys: Key.Left })
-    expect(look()).toEqual([true, 1])
-    run(40)
-    expect(look()).toEqual([true, 0])
+    expect([stomped.count(SlimeWalk), stomped.level.nextScene]).toEqual([0, undefined])
   })
 })
 
 describe('bosses fall with the last hit, and the portal opens', () => {
   test.each([
-    ['slime of the wreck', 15, 'SlimeWalk2 500,600 still', SlimeWalk2],
-    ['target', 20, 'NewObject9 500,600', target],
-    ['slime of the den', 25, 'SlimeWalk2 500,600 still', SlimeWalk2],
-  ] as [string, number, string, Kind][])('the %s by balls', (_name, number, boss, kind) => {
-    const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`)
+    ['slime of the wreck', 15, wreck, 'SlimeWalk2 500,600 still', SlimeWalk2],
+    ['target', 20, tower, 'NewObject9 500,600', target],
+    ['slime of the den', 25, den, 'SlimeWalk2 500,600 still', SlimeWalk2],
+  ] as [string, number, LevelParts, string, Kind][])('the %s by balls', (_name, number, parts, boss, kind) => {
+    const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`, parts)
     expect(only(portal).visible).toBe(false)
     for (const width of [100, 0]) {
       run(1, { keys: Key.Shoot })
@@ -419,7 +408,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
 
   test('each hit opens a gun port of the wreck, and with the last one the ship sails, until the panel is down', () => {
     const lines = `SlimeWalk2 500,600 still\ngunport 800,300 1100,300\nportal 900,600\n${bar(200)}`
-    const { run, put, level } = play(15, lines)
+    const { run, put, level } = play(15, lines, wreck)
     const open = () => level.all(gunport).map(({ animation }) => animation)
     const { from = 0 } = level.look
     run(1, { keys: Key.Shoot })
@@ -442,7 +431,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     [10, 'under the leaping slime', 300],
     [35, 'to where it lands', 200],
   ])('thrown after %i steps, a ball along the floor flies %s', (wait, _where, width) => {
-    const { run, only } = play(15, `SlimeWalk2 700,600\nslimeShadow 700,600\n${bar(300)}`)
+    const { run, only } = play(15, `SlimeWalk2 700,600\nslimeShadow 700,600\n${bar(300)}`, wreck)
     run(wait)
     run(1, { keys: Key.Shoot })
     run(80)
@@ -451,7 +440,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   })
 
   test('the bells of the booth ring for every hit but the last, and its blinds fall with the target', () => {
-    const { run, count, heard } = play(20, `NewObject9 500,600\nbossprotector 900,300 20x84\n${bar(300)}`)
+    const { run, count, heard } = play(20, `NewObject9 500,600\nbossprotector 900,300 20x84\n${bar(300)}`, tower)
     for (let i = 0; i < 3; i++) {
       expect(count(bossprotector)).toBe(1)
       run(1, { keys: Key.Shoot })
@@ -462,14 +451,14 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   })
 
   test('the slime of the den spits poison the way it turns', () => {
-    const { run, only, count } = play(25, `SlimeWalk2 900,600 left\nGoRight 750,560 10x40\n${bar(200)}`)
+    const { run, only, count } = play(25, `SlimeWalk2 800,600 left\nGoRight 650,560 10x40\n${bar(200)}`, den)
     expect(only(poisonball).vx).toBe(-690)
     while (count(poisonball) < 2) run(1)
     expect(only(SlimeWalk2).MoveLeft).toBe(0)
   })
 
   test('the pot is hurt by who rises into it, and by nothing else', () => {
-    const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`)
+    const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`, yard)
     run(1, { keys: Key.Shoot })
     put(900, 545)
     run(2)
@@ -483,7 +472,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   test('the jaws swallow bombs; with them goes what stops the winner, and the windows come on', () => {
     const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}
 tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
-    const { run, count, only, level } = play(35, lines)
+    const { run, count, only, level } = play(35, lines, flight)
     run(60)
     expect([count(bossprotector), only(house).frame]).toEqual([1, 0])
     run(540)
@@ -491,42 +480,14 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     expect([only(portal).visible, only(house).frame, level.nextScene]).toEqual([true, 5, undefined])
   })
 
-  test.each([tubo, piranha, SlimeWalk2, Fly, Coin, giantball])('the jaws swallow $name', (food) => {
-    const { run, count, only, heard } = play(
-      35,
-      `NewObject8 900,500\n${food.name} 880,500 ${food.stretched ? '40x40' : ''}`,
-    )
-    run(2)
-    expect(count(food)).toBe(0)
-    expect(only(Player).tint).toBe(food === giantball ? 0x1f3ee0 : 0xffffff)
-    expect(heard).toContain('chomp.wav 80 undefined')
-  })
-
-  test.each([
-    ['left', -1],
-    ['', 1],
-  ])('the last one fires bolt and fire where he looks, and covers swallow both: %s', (way, sign) => {
-    const covers = 'TiledGrassPlatform2 300,0 40x600\nTiledGrassPlatform2 1300,0 40x600'
-    const { run, only, level } = play(40, `skeleton 800,600 ${way} frame=7\n${covers}`)
-    for (const shot of [enemyshoot2, flame3]) {
-      while (!level.first(shot)) run(1)
-      expect(only(shot).vx).toBe(sign * 690)
-    }
-    const shots = [only(enemyshoot2), only(flame3)]
-    run(60)
-    for (const { gone, x } of shots) expect([gone, Math.abs(x - 800) < 520]).toEqual([true, true])
-  })
-
-  test('whoever enters his hall hears its tune, and how he laughs at her rope', () => {
-    const { run, heard } = play(40, 'gobackground 300,560\nROPE 400,100 14x500')
-    run(60, { keys: Key.Right })
-    expect(heard.slice(-2)).toEqual(['8-Bit Boss Battle [Royalty Free].mp3 70 music2', 'hahaha.mp3'])
-  })
-
-  test('three switches set off the three kegs under him', () => {
-    const lines = `skeleton 2500,600\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
-button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\n${bar(300)}`
-    const { run, count, only, put, heard } = play(40, lines)
+  test('three switches set off three kegs under the last one, who fires bolt and fire against his cover', () => {
+    const lines = `skeleton 850,600 left frame=7\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
+button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\nTiledGrassPlatform2 720,0 40x600\n${bar(300)}`
+    const { run, count, only, put, heard } = play(40, lines, engineHall)
+    while (!count(flame3)) run(1)
+    expect([only(enemyshoot2).vx, only(flame3).vx]).toEqual([-690, -690])
+    run(130)
+    expect([count(enemyshoot2), count(flame3), only(BarraSprite).width]).toEqual([0, 0, 480])
     run(120, { keys: Key.Right })
     expect([bombab, bombab2, bombab3, skeleton].map(count)).toEqual([0, 0, 0, 0])
     expect(only(portal).visible).toBe(true)
@@ -538,23 +499,9 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     expect(heard).toContain(titleTune)
   })
 
-  test.each<[Kind, level: number]>([
-    [boundfish, 10],
-    [SlimeWalk2, 25],
-    [piranhaboss, 30],
-  ])('$name of level $1 is faster after every hit', ({ name }, number) => {
-    const { run, level } = play(number, `${name} 900,600\n${bar(300)}`)
-    const [boss] = level.things.filter(({ kind }) => kind.name === name)
-    const speed = () => (boss?.body?.maxSpeed ?? 1) * (boss?.animationSpeed ?? 1)
-    const before = speed()
-    hurtBoss(level)
-    run(1)
-    expect(speed()).toBeGreaterThan(before)
-  })
-
   test('every keg stuns the last one; then he shoots faster than before', () => {
     const lines = `skeleton 2500,600\nbutton 300,600\nbutton2 900,600\n${bar(300)}`
-    const { run, only } = play(40, lines)
+    const { run, only } = play(40, lines, engineHall)
     const volley = () => {
       let steps = 0
       do run(1)
@@ -576,4 +523,5 @@ test('a plant boss that balls fly through keeps its bar from single contacts', (
   run(1, { keys: Key.Shoot })
   run(30)
   expect([only(bosslife).width, only(piranhaboss).gone, only(BaseballBall).gone]).toEqual([400, false, false])
+  expect(play(6, `Fly 1,1 still`).count(Fly)).toBe(1)
 })

@@ -6,6 +6,8 @@ import { type Body, LINE, moveBy, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
 const NEVER = 99
+/** Who is played walks up so many pixels without a jump: a lift may stop a little below its floor. */
+const STEP_UP = 8
 
 export function moveCharacter(world: World, thing: Thing, body: Body, seconds: number) {
   const keys = body.pressed | (body.values.played ? world.keys : 0)
@@ -83,11 +85,12 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
 /** Moves a body sideways until a wall stops it; tells whether it came all the way. */
 function slide(world: World, thing: Thing, way: number): boolean {
   let free = way
+  const feet = thing.bottom - (thing.body?.ground ? stepUp(thing) : LINE)
   const solids = world.solids
   const last = solids.at(Math.max(thing.right, thing.right + way))
   for (let i = solids.at(Math.min(thing.left, thing.left + way)); i <= last; i++)
     for (const wall of solids.column(i)) {
-      if (wall.bottom <= thing.top + LINE || wall.top >= thing.bottom - LINE || !stands(wall)) continue
+      if (wall.bottom <= thing.top + LINE || wall.top >= feet || !stands(wall)) continue
       const gap = way > 0 ? wall.left - thing.right : wall.right - thing.left
       // a body that is inside a wall may leave it
       if (way > 0 ? gap > -LINE && gap < free : gap < LINE && gap > free) free = gap
@@ -96,13 +99,18 @@ function slide(world: World, thing: Thing, way: number): boolean {
   return free === way
 }
 
-/** On a floor: is there still one underneath? */
+const stepUp = ({ body }: Thing) => (body?.values.played ? STEP_UP : LINE)
+
+/** On a floor: is there still one underneath, or one that is a little higher? */
 function stay(world: World, thing: Thing, body: Body) {
   body.vy = 0
   body.mayJump = false
-  if (body.ground && carries(body.ground, thing)) return
-  body.ground = floorBelow(world, thing, thing.bottom, 0)
-  if (!body.ground) body.sinceEdge = 0
+  const higher = stepUp(thing)
+  if (higher === LINE && body.ground && carries(body.ground, thing)) return
+  const ground = floorBelow(world, thing, thing.bottom - higher, higher)
+  if (!ground) body.sinceEdge = 0
+  if (ground === body.ground) return
+  if (!ground || standOn(world, thing, ground)) body.ground = ground
 }
 
 function fly(world: World, thing: Thing, body: Body, seconds: number) {

@@ -4,7 +4,7 @@ import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
-import { BaseballBallCharge, killgground, Platform, Player, PlayerHitBox, water, waterJaws } from '../kinds/index.ts'
+import { killgground, Platform, Player, PlayerHitBox, water, waterJaws } from '../kinds/index.ts'
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
@@ -36,8 +36,10 @@ export interface LevelScene extends Scene<Level> {
 /** How far pits go on beyond the ends: the camera sees that far and a little more. */
 const BEYOND = 840
 /** How high above a level its ceiling begins, and how far below it somebody may fall. */
-const HEADROOM = 60
+const HEADROOM = 340
 const DEPTH = 180
+/** What reaches as high as this goes on above the picture: nobody walks along its upper edge. */
+const EDGE = 30
 
 const display = readLayout(screenText, 'src/levels/screen.txt', legend)
 const ladderButtons = readLayout(ladderButtonsText, 'src/levels/ladder-buttons.txt', legend)
@@ -70,7 +72,6 @@ export function levelScene(number: number, text: string, parts: LevelParts): Lev
 export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | undefined)[]) {
   level.Ammo = layout.Ammo
   furnish(level, layout)
-  level.supply = level.all(BaseballBallCharge)
   for (const display of more) if (display) furnish(level, display)
   showAmmo(level)
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
@@ -90,6 +91,12 @@ function fence(level: Level, { width, height }: Layout) {
     if (thing.left <= 0) stretch(thing, -BEYOND, thing.right)
     if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
   }
+  for (const thing of level.things) {
+    if (thing.solid !== 'all' || !thing.is.stretched || thing.top > EDGE) continue
+    thing.height += thing.top + HEADROOM
+    thing.y = thing.wasY = thing.bottom - thing.height / 2
+    fitBox(thing)
+  }
   const place = (kind: Kind, left: number, top: number, right: number, bottom: number) => {
     const unseen = level.create(kind, (left + right) / 2, (top + bottom) / 2)
     unseen.width = right - left
@@ -98,10 +105,9 @@ function fence(level: Level, { width, height }: Layout) {
     fitBox(unseen)
   }
   place(killgground, -BEYOND, height + DEPTH, width + BEYOND, height + DEPTH + 100)
-  place(Platform, -BEYOND, -400, 0, height)
-  place(Platform, width, -400, width + BEYOND, height)
-  // too low for anybody to walk along the upper edge of what reaches it
-  place(Platform, 0, -400, width, -HEADROOM)
+  place(Platform, -BEYOND, -HEADROOM, 0, height)
+  place(Platform, width, -HEADROOM, width + BEYOND, height)
+  place(Platform, -BEYOND, -HEADROOM - 100, width + BEYOND, -HEADROOM)
 }
 
 /** How high the jaws are, and how far above what is hot of the water. */

@@ -1,6 +1,5 @@
 // A running level: a world with the level's settings and its scene variables.
 import type { Definition, Kind } from '../engine/kind.ts'
-import type { Thing } from '../engine/thing.ts'
 import { PANEL_DOWN, type Rule, World } from '../engine/world.ts'
 import type { LevelSettings } from './settings.ts'
 
@@ -23,8 +22,6 @@ export class Level extends World {
   Score = 0
   /** Balls left. */
   Ammo = 0
-  /** The balls that lay about as the level began. */
-  supply: readonly Thing[] = []
   Sunflowers = 0
   /** How many hits a boss has taken. */
   bossHits = 0

@@ -40,6 +40,16 @@ const DUST = 16
 const PUFF = 18
 const GLINT = 14
 const HIT = 10
+const SPARE = 24
+
+/** It stays where it is as long as life is full. */
+const HEART = 'LifeHeart'
+/** Where three glints show what has just come, after so many steps each. */
+const SPARKLE = [
+  [0, -14, 0],
+  [15, 6, 7],
+  [-13, 12, 14],
+] as const
 
 /** Splashes of paint: how far beside her, and how large. */
 const SPLATTERS = [
@@ -80,6 +90,7 @@ const pose = { x: 0, y: 0, wide: 1, high: 1 }
 /** A number without its fraction. */
 const whole = (text: string) => text.split('.')[0]
 
+const hop = (since: number, lasts: number) => -5 * Math.sin((since / lasts) * Math.PI)
 const tremble = (since: number) => (since < SHAKE ? Math.sin(since * 1.9) * 5 * (1 - since / SHAKE) : 0)
 
 export class Answers {
@@ -109,6 +120,8 @@ export class Answers {
   private hasLost = false
   private sinceHurt = AGAIN
   private sinceBossHurt = SHAKE
+  /** Steps since a heart was touched that nobody needs. */
+  private sinceFull = SPARE
   /** How far the view drops under something heavy, and steps since then. */
   private weight = 0
   private sinceJolt = JOLT
@@ -143,6 +156,7 @@ export class Answers {
     const passed = steps * (layers.Complete ? 1 : timeScale)
     this.sinceHurt += passed
     this.sinceBossHurt += passed
+    this.sinceFull += passed
     this.sinceJolt += passed
     this.sinceBoarding += passed
     this.flat *= 0.8 ** passed
@@ -161,6 +175,8 @@ export class Answers {
     const sound = SHOTS[thing.kind.name]
     if (sound) hear(this.world, sound, thing)
     if (sound === 'cannon' && this.world.away(thing) < 0.5) this.jolt(2)
+    if (thing.is.role === 'treasure')
+      for (const [x, y, wait] of SPARKLE) this.effects.show('glint', thing.x + x, thing.y + y, GLINT, { age: -wait })
     if (thing.is.role !== 'ball') return
     this.balls.add(thing)
     this.hero.begin('pitch')
@@ -174,6 +190,8 @@ export class Answers {
       if (actor.opacity === 255 && role === 'treasure') this.effects.show('glint', thing.x, thing.y, GLINT)
       actor.opacity = thing.opacity
     }
+    const isSpare = thing.kind.name === HEART && this.player && touch(thing, this.player)
+    if (isSpare && this.sinceFull >= SPARE) this.sinceFull = 0
     if (thing.text !== actor.text) {
       // a clock with tenths hops once a second
       if (whole(thing.text) !== whole(actor.text)) actor.textSince = this.world.time
@@ -354,6 +372,9 @@ export class Answers {
       case 'life':
       case 'lifeFrame':
         pose.x = tremble(this.sinceHurt)
+        if (this.sinceFull >= SPARE) break
+        pose.y = hop(this.sinceFull, SPARE)
+        brush.glow = 120 * (1 - this.sinceFull / SPARE)
         break
       case 'boss':
         if (this.sinceBossHurt < WHITE) brush.glow = 230
@@ -370,7 +391,7 @@ export class Answers {
     if (thing.layer === 'Complete') pose.y = ((this.feast?.panel ?? 0) - 1) * 640
     else if (thing.text) {
       const since = this.world.time - textSince
-      if (since < HOP) pose.y = -5 * Math.sin((since / HOP) * Math.PI)
+      if (since < HOP) pose.y = hop(since, HOP)
     }
     return pose
   }

@@ -6,14 +6,16 @@ import type { Level, LevelRule } from '../level.ts'
 /** Foes' shots fly level, in pixels a second. Only cannons are faster. */
 export const SHOT_SPEED = 690
 
-/** The widest screen shows 800 pixels to either side of its middle. */
-const SIGHT = 900
+/** A shot that is so far beyond the sides of the picture is no longer seen. */
+const UNSEEN = 40
 
-/** Nobody is hit by what comes from far outside the picture: foes' shots end a little beyond its sides. */
+/** Nobody is hit by whom she can't see: foes' shots end just outside the picture. */
 export const shotsEnd: LevelRule = (level) => {
-  const middle = level.cameraX + (level.look.aside ?? 0)
+  const { aside = 0, zoom = 1 } = level.look
+  const sight = (640 + level.input.margin) / zoom + UNSEEN
   for (const thing of level.loose)
-    if (thing.is.shot && thing.is.role !== 'ball' && Math.abs(thing.x - middle) > SIGHT) level.remove(thing)
+    if (thing.is.shot && thing.is.role !== 'ball' && Math.abs(thing.x - level.cameraX - aside) > sight)
+      level.remove(thing)
 }
 
 /** The shot begins at the shooter's origin, in front of it. */

@@ -1,6 +1,8 @@
 // Balls that lie about.
-import { BaseballBallCharge, bosslife, Player } from '../../kinds/index.ts'
-import type { LevelRule } from '../level.ts'
+import type { Thing } from '../../engine/thing.ts'
+import { BaseballBall, BaseballBallCharge, bosslife, Player, PlayerHitBox } from '../../kinds/index.ts'
+import type { Level, LevelRule } from '../level.ts'
+import { isOnFloor } from '../player/player-body.ts'
 import { showAmmo } from '../player/player-shot.ts'
 
 export const takeAmmo: LevelRule = (level) => {
@@ -11,8 +13,36 @@ export const takeAmmo: LevelRule = (level) => {
   showAmmo(level)
 }
 
-/** In front of a boss nobody runs out of balls: with the last one thrown and none lying about, all return to their places. */
+/** So far beside her balls come back: near, and yet she has to move. */
+const BESIDE = 90
+/** How much room one takes. */
+const ROOM = 30
+
+/** In front of a boss nobody runs out of balls: when the last one has flown and none lies about, they come back to her. */
 export const ballsComeBack: LevelRule = (level) => {
-  if (level.Ammo || level.first(BaseballBallCharge) || !level.which(bosslife, ({ width }) => width > 0).length) return
-  for (const { x, y, z } of level.supply) level.create(BaseballBallCharge, x, y).z = z
+  if (level.Ammo || level.first(BaseballBall) || !level.which(bosslife, ({ width }) => width > 0).length) return
+  const [hero] = level.which(PlayerHitBox, isOnFloor)
+  if (!hero || liesAbout(level)) return
+  const middle = (hero.left + hero.right) / 2
+  const places = [middle - BESIDE, middle + BESIDE].filter((x) => isFree(level, hero, x))
+  for (const x of places.length ? places : [middle]) {
+    const ball = level.create(BaseballBallCharge, x, hero.y)
+    ball.z = ball.is.z
+  }
+}
+
+/** While he is in the picture, only what lies there counts. */
+function liesAbout(level: Level) {
+  const isSeen = (thing: Thing) => level.away(thing) < 1
+  const isFight = level.things.some((thing) => thing.is.role === 'boss' && isSeen(thing))
+  return level.which(BaseballBallCharge, (ball) => !isFight || isSeen(ball)).length > 0
+}
+
+/** Is there ground on a level with her, and nothing in the way? */
+function isFree(level: Level, { top, bottom, body }: Thing, x: number) {
+  const near = level.things.filter(({ left, right }) => left < x + ROOM && right > x - ROOM)
+  const isFloor = ({ solid, loose, ...floor }: Thing) => solid && !loose && Math.abs(floor.top - bottom) < 1
+  const isInTheWay = ({ solid, is, ...other }: Thing) =>
+    (solid === 'all' || is.role === 'foe' || is.role === 'fire') && other.top < bottom - 1 && other.bottom > top
+  return !body?.ground?.loose && near.some(isFloor) && !near.some(isInTheWay)
 }

@@ -26,6 +26,8 @@ export const leaveWater: LevelRule = (level) => {
     for (const { body } of level.all(PlayerHitBox)) {
       if (!body) continue
       const { gravity, jumpSpeed, maxFallSpeed, maxSpeed } = body.values
+      // the last stroke may have used up the jump of whoever holds the key: she leaps ashore all the same
+      if (body.jumpSpeed !== jumpSpeed) body.mayJump = true
       Object.assign(body, { gravity, jumpSpeed, maxFallSpeed, maxSpeed })
     }
   }

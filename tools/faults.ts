@@ -1,0 +1,235 @@
+// Faults that players meet and nobody sees in a layout. All are looked for along a level's recorded run.
+import type { Scene } from '../src/engine/game.ts'
+import { Key, noInput } from '../src/engine/input.ts'
+import { keysOf, type Press } from '../src/engine/run.ts'
+import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
+import { step } from '../src/engine/step.ts'
+import type { Thing } from '../src/engine/thing.ts'
+import { BarraSprite, BaseballBallCharge, dieground, PlayerHitBox } from '../src/kinds/index.ts'
+import type { Level } from '../src/rules/level.ts'
+import { dice } from './dice.ts'
+
+const { Left, Right, Up, Down, Ladder, Jump, Shoot } = Key
+const SECOND = 60
+
+/** A moment of the run at which she stands on something. */
+interface Stop {
+  x: number
+  feet: number
+  /** The step of the run. */
+  at: number
+  moment: Snapshot
+}
+
+interface Walk {
+  level: Level
+  scene: Scene<Level>
+  stops: Stop[]
+  /** Cells that the run passes, and when it comes there first. */
+  path: Map<string, number>
+  steps: number
+}
+
+const CELL = 40
+const cellAt = (x: number, y: number) => `${Math.round(x / CELL)},${Math.round(y / CELL)}`
+const isOver = (level: Level) => level.nextScene !== undefined || level.layers.Complete
+
+function follow(scene: Scene<Level>, run: readonly Press[], every: number): Walk {
+  const level = scene.start()
+  const stops: Stop[] = []
+  const path = new Map<string, number>()
+  for (const keys of keysOf(run)) {
+    step(level, scene.rules, { ...noInput, keys })
+    const hero = level.first(PlayerHitBox)
+    if (!hero || isOver(level)) break
+    const cell = cellAt(hero.x, hero.y)
+    if (!path.has(cell)) path.set(cell, level.time)
+    const last = stops.at(-1)?.at ?? -every
+    if (hero.body?.ground && level.time - last >= every)
+      stops.push({ x: hero.x, feet: hero.bottom, at: level.time, moment: keep(level) })
+  }
+  return { level, scene, stops, path, steps: level.time }
+}
+
+const placeOf = ({ x, feet }: Stop) => `${Math.round(x)},${Math.round(feet)}`
+
+// --- boards that a full jump misses by a hair
+
+/** Who falls short by less than this believes that she has stood on it. */
+const HAIR = 60
+/** The longest jump. */
+const JUMP = 70
+
+/** Feet that are on the planks, and then she falls through. */
+export function missedBoards(scene: Scene<Level>, run: readonly Press[]): string[] {
+  const { level, stops } = follow(scene, run, SECOND / 2)
+  const found = new Map<Thing, string>()
+  for (const stop of stops)
+    for (const keys of [Jump, Left | Jump, Right | Jump]) {
+      comeBack(level, stop.moment)
+      const board = missedBy(level, keys)
+      if (board && !found.has(board.thing))
+        found.set(
+          board.thing,
+          `${board.thing.kind.name} ${Math.round(board.thing.x)},${Math.round(board.thing.top)}: missed by ${Math.round(board.by)} from ${placeOf(stop)}`,
+        )
+    }
+  return [...found.values()]
+}
+
+/** Jumps without any rules, and tells by how much the top of the jump lies below a board. */
+function missedBy(level: Level, keys: number) {
+  const hero = level.first(PlayerHitBox)
+  let feet = Number.POSITIVE_INFINITY
+  for (let n = 0; hero && n < JUMP; n++) {
+    step(level, [], { ...noInput, keys })
+    if (hero.bottom < feet) {
+      feet = hero.bottom
+      continue
+    }
+    const isMissed = ({ left, right, top, visible }: Thing) =>
+      visible && top < feet && top > feet - HAIR && left < hero.x && right > hero.x
+    const thing = hero.body?.ground ? undefined : level.ledges.find(isMissed)
+    return thing && { thing, by: feet - thing.top }
+  }
+  return
+}
+
+// --- held keys that reach the goal
+
+/** The last seconds may be a reward. */
+const REWARD = 15 * SECOND
+const TAP = 30
+/** Who stands at a wall for so long turns round. */
+const BORED = SECOND
+
+/** Keys held without looking, a jump tapped or held, turning at walls or not. */
+const HABITS = [Left, Right].flatMap((way) =>
+  [0, Jump].flatMap((jump) =>
+    [false, true].flatMap((taps) => (taps && !jump ? [] : [false, true].map((turns) => ({ way, jump, taps, turns })))),
+  ),
+)
+type Habit = (typeof HABITS)[number]
+
+const nameOf = ({ way, jump, taps, turns }: Habit) =>
+  `${way === Left ? 'Left' : 'Right'}${jump ? (taps ? ', Jump tapped' : ' and Jump held') : ' held'}${turns ? ', turning at walls' : ''}`
+
+/** From where, and how, somebody who sleeps comes to the goal. `every`: steps from one try to the next. */
+export function sleepers(scene: Scene<Level>, run: readonly Press[], every = SECOND): string[] {
+  const { level, stops, steps } = follow(scene, run, every)
+  return HABITS.flatMap((habit) => {
+    const first = stops.find(({ at, moment }) => {
+      if (at > steps - REWARD) return false
+      comeBack(level, moment)
+      return sleepsToGoal(level, scene, habit)
+    })
+    return first
+      ? `from ${placeOf(first)}, ${Math.round((steps - first.at) / SECOND)} s before the end: ${nameOf(habit)}`
+      : []
+  })
+}
+
+function sleepsToGoal(level: Level, scene: Scene<Level>, { way, jump, taps, turns }: Habit) {
+  let keys = way
+  let lastX = 0
+  let still = 0
+  for (let n = 0; n < SECOND * SECOND && !isOver(level); n++) {
+    const { x = 0 } = level.first(PlayerHitBox) ?? {}
+    still = x === lastX ? still + 1 : 0
+    lastX = x
+    if (still > BORED) {
+      // she stands there for good
+      if (!turns && !level.loose.length) return false
+      if (turns) keys ^= Left | Right
+      still = 0
+    }
+    step(level, scene.rules, { ...noInput, keys: keys | (taps && n % TAP > TAP / 2 ? 0 : jump) })
+  }
+  return level.layers.Complete
+}
+
+// --- places without a way on
+
+const MOVES = [
+  ...[Right, Left, Right | Jump, Left | Jump, Right | Jump, Left | Jump],
+  ...[Jump, 0, Up | Ladder, Down | Ladder, Shoot, Jump | Shoot],
+]
+/** Who comes where the run is so much later has found a way on. */
+const ONWARD = 3 * SECOND
+const FULL_LIFE = 480
+
+/** What careless players have done on their way: each tells whether that changes anything. */
+const careless: Record<string, (level: Level, isPassed: (thing: Thing, reach: number) => boolean) => boolean> = {
+  'all balls thrown'(level, isPassed) {
+    const balls = level.which(BaseballBallCharge, (ball) => isPassed(ball, 160))
+    if (!level.Ammo && !balls.length) return false
+    level.Ammo = 0
+    level.remove(balls)
+    return true
+  },
+  'turned back on every slab'(level, isPassed) {
+    const ground = level.first(PlayerHitBox)?.body?.ground
+    const slabs = level.which(dieground, (slab) => slab !== ground && isPassed(slab, 300))
+    level.remove(slabs)
+    return slabs.length > 0
+  },
+}
+
+/**
+ * Places from which only death leads on, or nothing, for whoever was careless. It is a random search of so many steps: it
+ * finds traps, and sometimes a place that is only hard.
+ */
+export function traps(scene: Scene<Level>, run: readonly Press[], effort: number): string[] {
+  const walk = follow(scene, run, SECOND)
+  const { level, stops, steps, path } = walk
+  const found: string[] = []
+  for (const stop of stops) {
+    if (stop.at > steps - 4 * SECOND) break
+    const cells = [...path]
+      .filter(([, at]) => at <= stop.at)
+      .map(([cell]) => cell.split(',').map((n) => Number(n) * CELL))
+    const isPassed = (thing: Thing, reach: number) =>
+      cells.some(([x = 0, y = 0]) => Math.abs(thing.x - x) < reach && Math.abs(thing.y - y) < reach)
+    for (const [name, change] of Object.entries(careless)) {
+      comeBack(level, stop.moment)
+      for (const bar of level.all(BarraSprite)) bar.width = FULL_LIFE
+      if (!change(level, isPassed)) continue
+      const end = wayOn(walk, stop.at, effort)
+      if (end === 'on') continue
+      comeBack(level, stop.moment)
+      // not even for whoever was careful does this search find a way
+      if (wayOn(walk, stop.at, effort) !== 'on') continue
+      found.push(`${placeOf(stop)}, after ${Math.round(stop.at / SECOND)} s, ${name}: ${end}`)
+    }
+  }
+  return found
+}
+
+function wayOn({ level, scene, path }: Walk, now: number, effort: number): 'on' | 'only death' | 'LOCKED IN' {
+  const random = dice(now)
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)] as T
+  const start = { moment: keep(level), tries: 0 }
+  const places = [start]
+  const known = new Set<string>()
+  let end: 'only death' | 'LOCKED IN' = 'LOCKED IN'
+  for (let spent = 0; spent < effort; ) {
+    const from = [pick(places), pick(places), pick(places.slice(-20))].reduce((a, b) => (b.tries < a.tries ? b : a))
+    from.tries++
+    comeBack(level, from.moment)
+    for (let press = 0; press < 12 && !isOver(level); press++) {
+      const keys = pick(MOVES)
+      for (let n = 4 + Math.floor(random() * 57); n && !isOver(level); n--, spent++)
+        step(level, scene.rules, { ...noInput, keys })
+      const hero = level.first(PlayerHitBox)
+      if (isOver(level) || !hero || !(hero.body?.ground || hero.body?.state === 'climbing')) continue
+      const cell = cellAt(hero.x, hero.y)
+      if ((path.get(cell) ?? 0) >= now + ONWARD) return 'on'
+      if (known.has(cell)) continue
+      known.add(cell)
+      places.push({ moment: keep(level), tries: 0 })
+    }
+    if (level.layers.Complete) return 'on'
+    if (level.nextScene) end = 'only death'
+  }
+  return end
+}
