@@ -18,9 +18,7 @@ import {
   portal,
   skeleton,
 } from '../src/kinds/index.ts'
-import hall from '../src/levels/09/index.ts'
-import { capsule, flamescreen } from '../src/levels/09/kinds.ts'
-import basin from '../src/levels/10/index.ts'
+import { capsule, firerealtime, flamescreen } from '../src/levels/09/kinds.ts'
 import { mud, smith } from '../src/levels/10/kinds.ts'
 import { barriers } from '../src/rules/level/goals.ts'
 import { play } from './play.ts'
@@ -144,7 +142,7 @@ describe('the burning hall', () => {
   const screen = 'layer Screen\nflamescreen 640,360\nfirerealtime 0,0'
 
   test('burns for one second in six, and only glass helps', () => {
-    const safe = play(`capsule 100,440 200x210\n${screen}`, {}, 9, hall)
+    const safe = play(`capsule 100,440 200x210\n${screen}`, {}, 9)
     const burning: number[] = []
     for (let i = 0; i < 12 * 60; i++) {
       safe.run(1)
@@ -153,6 +151,7 @@ describe('the burning hall', () => {
     expect(safe.level.nextScene).toBeUndefined()
     expect(Math.abs(burning.length - 120)).toBeLessThan(3)
     expect(burning[0]).toBeGreaterThan(299)
+    expect(safe.only(firerealtime).text).toMatch(/^[0-6]\.\d$/)
     safe.level.remove(safe.level.all(capsule))
     safe.run(5.5 * 60)
     expect(safe.level.nextScene).toBe('Nivel 9')
@@ -161,12 +160,7 @@ describe('the burning hall', () => {
 
 describe('the king of the fish', () => {
   test('takes balls to his bar, spits where he looks, and leaves the portal behind', () => {
-    const { run, only, count, level } = play(
-      `boundfish 500,600 still frame=7\nportal 900,600\n${bar(200)}`,
-      {},
-      10,
-      basin,
-    )
+    const { run, only, count, level } = play(`boundfish 500,600 still frame=7\nportal 900,600\n${bar(200)}`, {}, 10)
     while (!count(mud)) run(1)
     expect(only(mud).vx).toBe(-690)
     expect(only(mud).right - only(mud).left).toBeCloseTo(25.6)
@@ -184,7 +178,6 @@ describe('the king of the fish', () => {
       `boundfish 1000,600\nGoRight 700,400 16x200\nGoLeft 1300,400 16x200\nsmith 900,600\n${bar(100)}`,
       {},
       10,
-      basin,
     )
     let highest = 0
     for (let i = 0; i < 60 * 60; i++) {

@@ -46,24 +46,30 @@ import {
   trampoline,
   tubo,
 } from '../src/kinds/index.ts'
-import type { LevelSettings } from '../src/rules/settings.ts'
+import { mud } from '../src/levels/10/kinds.ts'
+import { poisonball } from '../src/levels/25/kinds.ts'
+import { fireballbig } from '../src/levels/30/kinds.ts'
+import { bomb } from '../src/levels/35/kinds.ts'
 import { play } from './play.ts'
 
 /** It doesn't walk, and shoots in a while only. */
 const calm = ({ character, animations }: Kind) => `${character ? 'still' : ''} ${animations ? 'frame=3' : ''}`
 
 /** A level with one thing in it. */
-const meet = (kind: Kind, x: number, number: number, settings?: Partial<LevelSettings>) =>
-  play(`${kind.name} ${x},${kind.stretched ? '540 40x40' : `590 ${calm(kind)}`}`, settings, number)
+const meet = (kind: Kind, x: number, number: number) =>
+  play(`${kind.name} ${x},${kind.stretched ? '540 40x40' : `590 ${calm(kind)}`}`, {}, number)
 
 describe('a touch', () => {
   test.each<[Kind, level: number, cost: number]>([
     [SlimeWalk, 3, 120],
+    [SlimeWalk, 19, 240],
     [SlimeWalk2, 3, 120],
     [Fly, 3, 120],
+    [Fly, 19, 240],
     [boundfish, 3, 240],
-    [boundfish, 11, 120],
+    [boundfish, 4, 120],
     [skeleton, 8, 240],
+    [skeleton, 21, 120],
     [skeleton, 26, 120],
     [monkey, 23, 120],
     [piranha, 3, 120],
@@ -77,7 +83,9 @@ describe('a touch', () => {
     [enemyshoot2, 8, 120],
     [guisante, 26, 120],
     [cannonball, 3, 120],
-    [cannon, 3, 0],
+    [mud, 10, 120],
+    [poisonball, 25, 120],
+    [fireballbig, 30, 120],
     [bum, 26, 360],
   ])('of $name in level $1 costs $2, once', (kind, number, cost) => {
     const { run, life } = meet(kind, 200, number)
@@ -92,6 +100,7 @@ describe('a touch', () => {
     [chaser, 28],
     [killgground, 3],
     [electricity, 32],
+    [bomb, 35],
   ])('of $name ends the run', (kind, number) => {
     const { run, level } = meet(kind, 200, number)
     run(5)
@@ -100,15 +109,16 @@ describe('a touch', () => {
 })
 
 describe('a ball', () => {
-  test.each<[Kind, level: number, left: string, points?: number, settings?: Partial<LevelSettings>]>([
+  test.each<[Kind, level: number, left: string, points?: number]>([
     [SlimeWalk, 3, 'neither', 50],
     [SlimeWalk2, 3, 'neither', 50],
-    [SlimeWalk2, 3, 'both', 0, { ShotKillsSlimeWalk2: false }],
+    [SlimeWalk2, 5, 'the other'],
     [Fly, 3, 'neither', 50],
     [boundfish, 3, 'neither'],
-    [boundfish, 3, 'both', 0, { ShotKillsBoundfish: false }],
+    [boundfish, 4, 'both'],
     [skeleton, 8, 'the ball'],
     [skeleton, 36, 'neither'],
+    [skeleton, 40, 'the other'],
     [monkey, 23, 'neither'],
     [piranha, 3, 'neither'],
     [piranha2, 3, 'neither'],
@@ -116,16 +126,21 @@ describe('a ball', () => {
     [piranha4, 3, 'neither'],
     [piranha5, 3, 'neither'],
     [piranhaboss, 6, 'both'],
+    [piranhaboss, 30, 'the other'],
     [chaser, 28, 'both'],
     [enemyshoot, 3, 'neither'],
     [enemyshoot2, 8, 'the ball'],
     [guisante, 26, 'both'],
     [guisante, 31, 'neither'],
     [cannonball, 3, 'both'],
+    [poisonball, 25, 'the other'],
+    [fireballbig, 30, 'the other'],
+    [flame3, 39, 'both'],
+    [flame3, 40, 'neither'],
     [bum, 26, 'neither'],
     [breakblock, 7, 'neither'],
+    [cannon, 3, 'both'],
     [cannon, 4, 'the other'],
-    [cannon, 4, 'both', 0, { CannonStopsShots: false }],
     [bossprotector, 6, 'the other'],
     [Platform, 3, 'the other'],
     [TiledGrassPlatform, 3, 'the other'],
@@ -136,8 +151,8 @@ describe('a ball', () => {
     [Jumpthru, 3, 'both'],
     [dieground, 3, 'both'],
     [trampoline, 33, 'both'],
-  ])('that meets $name in level $1: $2 is left', (kind, number, left, points = 0, settings) => {
-    const { run, level, count } = meet(kind, 800, number, settings)
+  ])('that meets $name in level $1: $2 is left', (kind, number, left, points = 0) => {
+    const { run, level, count } = meet(kind, 800, number)
     const [target] = level.all(kind).slice(-1)
     if (!target) throw new Error('There is no target')
     const ball = level.create(BaseballBall, (target.left + target.right) / 2, (target.top + target.bottom) / 2)
@@ -150,10 +165,11 @@ describe('a ball', () => {
 
   test.each<[Kind, level: number, left: number]>([
     [piranha, 3, 1],
-    [piranha, 6, 1],
+    [piranha, 6, 0],
+    [piranha, 7, 1],
     [piranha, 16, 0],
     [piranha2, 3, 1],
-    [piranha2, 6, 0],
+    [piranha2, 7, 0],
     [piranha3, 16, 0],
     [piranha3, 31, 1],
     [piranha4, 16, 0],
@@ -177,8 +193,11 @@ test.each<[Kind, level: number, shot: Kind, speeds: number[]]>([
   [piranha3, 6, enemyshoot, [-690, 690]],
   [piranha4, 6, enemyshoot, [-690, 690]],
   [piranha5, 6, enemyshoot, []],
+  [piranhaboss, 30, fireballbig, [-690, 690]],
   [skeleton, 8, enemyshoot2, [-690]],
+  [skeleton, 40, flame3, [-690]],
   [cannon, 4, cannonball, [-1300]],
+  [cannon, 25, poisonball, [-1300]],
   [cannon2, 4, cannonball, [-1300]],
   [cannon3, 4, cannonball, [-1300]],
   [cannon4, 4, cannonball, [-1300]],
@@ -219,7 +238,7 @@ test.each<[Kind, level: number]>([
   [Fly, 3],
   [boundfish, 3],
   [minecart, 4],
-  [skeleton, 8],
+  [skeleton, 9],
   [MovingPlatform, 3],
 ])('$name goes to and fro between its markers', ({ name, stretched }, number) => {
   const markers = 'GoRight 700,400 20x200\nGoLeft 1000,400 20x200'

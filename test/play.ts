@@ -6,6 +6,7 @@ import { step } from '../src/engine/step.ts'
 import type { Thing } from '../src/engine/thing.ts'
 import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { type LevelParts, levelScene } from '../src/levels/scene.ts'
+import { levelFolder } from '../src/levels/themes.ts'
 import type { LevelSettings } from '../src/rules/settings.ts'
 
 /** Steps: ten minutes of play. */
@@ -30,8 +31,18 @@ export function listener(stored?: number) {
   return { device, heard }
 }
 
-/** The hero stands at x 200 on a floor whose top is at 600; the layout's lines add to it. `parts`: a level's own. */
-export function play(lines: string, settings: Partial<LevelSettings> = {}, number = 3, parts: LevelParts = {}) {
+const levels = import.meta.glob<LevelParts>('../src/levels/*/index.ts', { import: 'default', eager: true })
+
+/**
+ * A level with a layout of its own: the hero stands at x 200 on a floor whose top is at 600, and the lines add to it.
+ * `parts` take the place of what makes the level besides.
+ */
+export function play(
+  lines: string,
+  settings: Partial<LevelSettings> = {},
+  number = 3,
+  parts: LevelParts = levels[`../${levelFolder(number)}/index.ts`] ?? {},
+) {
   const text = `width 4000\nAmmo 3\nPlayerHitBox 200,600\nTiledGrassPlatform 0,600 4000x120\n${lines}`
   const scene = levelScene(number, text, { ...parts, settings: { ...parts.settings, ...settings } })
   const level = scene.start()

@@ -3,29 +3,33 @@ import { describe, expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
 import {
-  BarraSprite,
   BaseballBall,
   blacklight,
   bosslife,
   bossprotector,
+  boundfish,
   bum,
   button,
+  Coin,
   cannon,
   chaser,
   confeti,
   dieground,
   enemyshoot2,
   Fly,
+  flame,
   flame3,
   gardenLantern,
   guisante,
   HERO,
   house,
+  killgground,
   monkey,
   nut,
   Player,
   PlayerHitBox,
   pinwheel,
+  piranha,
   piranhaboss,
   portal,
   robot,
@@ -37,29 +41,17 @@ import {
   tubo,
   water,
 } from '../src/kinds/index.ts'
-import reef from '../src/levels/13/index.ts'
-import wreck from '../src/levels/15/index.ts'
 import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
-import closingTime from '../src/levels/19/index.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
-import tower from '../src/levels/20/index.ts'
 import { target } from '../src/levels/20/kinds.ts'
-import falls from '../src/levels/23/index.ts'
-import den from '../src/levels/25/index.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
-import lawn from '../src/levels/26/index.ts'
-import palmHouse from '../src/levels/28/index.ts'
-import kitchenGarden from '../src/levels/29/index.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
-import yard from '../src/levels/30/index.ts'
-import flight from '../src/levels/35/index.ts'
-import { bomb } from '../src/levels/35/kinds.ts'
-import weatherWorks from '../src/levels/37/index.ts'
+import { night } from '../src/levels/31/kinds.ts'
+import { bomb, giantball } from '../src/levels/35/kinds.ts'
 import { drift } from '../src/levels/37/kinds.ts'
-import prison from '../src/levels/38/index.ts'
-import engineHall from '../src/levels/40/index.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
+import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
 import { play as playLevel } from './play.ts'
 
 const play = (number: number, lines: string, parts?: LevelParts) => playLevel(lines, {}, number, parts)
@@ -109,7 +101,7 @@ test.each([
   ['from above', 'dieground 1000,300', 0],
   ['from the side', 'dieground 1100,400', Key.Right],
 ])('slabs on the reef throw the hero up, wanted or not: %s', (_, slab, keys) => {
-  const { put, run, level } = play(13, slab, reef)
+  const { put, run, level } = play(13, slab)
   put(1000, 200)
   while (level.first(dieground)) run(1, { keys })
   run(2)
@@ -118,10 +110,10 @@ test.each([
 
 test('after closing time a bump costs twice as much, and a stomp still nothing', () => {
   for (const name of ['SlimeWalk', 'Fly']) {
-    const bumped = play(19, `${name} 230,590 still`, closingTime)
+    const bumped = play(19, `${name} 230,590 still`)
     bumped.run(30)
     expect(bumped.life()).toBe(240)
-    const stomped = play(19, `${name} 600,590 still`, closingTime)
+    const stomped = play(19, `${name} 600,590 still`)
     stomped.put(600, 400)
     stomped.run(60)
     expect(stomped.life()).toBe(480)
@@ -129,7 +121,7 @@ test('after closing time a bump costs twice as much, and a stomp still nothing',
 })
 
 test("the sleeper's breath lifts whoever stands on his belly, and lets him down again", () => {
-  const { put, run, only } = play(19, 'belly 1000,500 400x24', closingTime)
+  const { put, run, only } = play(19, 'belly 1000,500 400x24')
   put(1200, 440)
   const feet = [0, 1, 2].map(() => {
     run((BREATH / 2) * 60)
@@ -139,7 +131,7 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
 })
 
 test('snow comes to rest on ground that nobody sees', () => {
-  const { run, only } = play(37, 'drift 100,300 400x16', weatherWorks)
+  const { run, only } = play(37, 'drift 100,300 400x16')
   const before = only(drift).frame
   run(300)
   expect(only(drift).frame).toBeGreaterThan(before)
@@ -181,10 +173,10 @@ describe('a rope', () => {
   })
 
   test.each([
-    [22, undefined, 'floor'],
-    [23, falls, 'climbing'],
-  ] as const)('in level %i who walks past it then is: %3$s', (number, parts, expected) => {
-    const { run, only } = play(number, 'ROPE 400,100 14x500', parts)
+    [22, 'floor'],
+    [23, 'climbing'],
+  ])('in level %i who walks past it then is: %s', (number, expected) => {
+    const { run, only } = play(number, 'ROPE 400,100 14x500')
     run(60, { keys: Key.Right })
     expect(only(PlayerHitBox).body?.state).toBe(expected)
   })
@@ -235,7 +227,7 @@ describe('the garden', () => {
       [26, 1],
       [29, 0],
     ] as const) {
-      const { run, count } = play(number, 'piranha 750,600 frame=5', number === 29 ? kitchenGarden : {})
+      const { run, count } = play(number, 'piranha 750,600 frame=5')
       while (!count(guisante)) run(1)
       run(1, { keys: Key.Shoot })
       run(30)
@@ -256,7 +248,7 @@ describe('the garden', () => {
   })
 
   test('the chaser is heard before it is seen, and puts out the lamps that it passes', () => {
-    const { run, level, heard } = play(28, 'NewObject8 3800,560\ngardenLantern 3600,600 1000,600', palmHouse)
+    const { run, level, heard } = play(28, 'NewObject8 3800,560\ngardenLantern 3600,600 1000,600')
     run(95)
     expect(heard).not.toContain('chomp.wav')
     run(97)
@@ -265,7 +257,7 @@ describe('the garden', () => {
   })
 
   test('a chaser rests as long as nobody is near, and then always comes at the same speed', () => {
-    const { run, put, only } = play(28, 'NewObject8 10300,560', palmHouse)
+    const { run, put, only } = play(28, 'NewObject8 10300,560')
     const flown = () => {
       const { x, y } = only(chaser)
       run(60)
@@ -281,7 +273,7 @@ describe('the garden', () => {
 
   test('pinwheels turn in the line of fire; when the fort has fallen, the lamps near her come on', () => {
     const lines = 'piranha2 700,600\ngardenLantern 500,600 1500,600 animation=1\npinwheel 900,600 1900,600'
-    const { run, level } = play(26, lines, lawn)
+    const { run, level } = play(26, lines)
     const wheels = () => level.all(pinwheel).map(({ animationSpeed }) => animationSpeed)
     const lamps = () => level.all(gardenLantern).map(({ animation }) => animation)
     run(60)
@@ -293,7 +285,7 @@ describe('the garden', () => {
 
   test('the bean opens a leaf with every flower', () => {
     const leaves = 'beanLeaf 400,500 124x16\nbeanLeaf 500,440 124x16'
-    const { run, level } = play(29, `beanstalk 450,560 60x400\n${leaves}\nsunflower 260,560`, kitchenGarden)
+    const { run, level } = play(29, `beanstalk 450,560 60x400\n${leaves}\nsunflower 260,560`)
     const open = () => level.all(beanLeaf).map(({ solid }) => solid === 'top')
     run(120)
     expect(open()).toEqual([false, false])
@@ -306,7 +298,6 @@ describe('the garden', () => {
     const { run, level, only } = play(
       29,
       `TiledGrassPlatform2 3000,300 80x40\nbutton 300,600\n${flowers}\nlayer Screen\nSUNFLOWERCOUNT 0,0`,
-      kitchenGarden,
     )
     expect(only(TiledGrassPlatform2).visible).toBe(false)
     run(60, { keys: Key.Right })
@@ -314,6 +305,16 @@ describe('the garden', () => {
     run(240, { keys: Key.Right })
     expect([level.Sunflowers, only(SUNFLOWERCOUNT).text, level.layers.Complete]).toEqual([10, '10', true])
   })
+})
+
+test('moths of the lawn dance about the lamp that she is nearest to', () => {
+  const markers = 'GoRight 3500,325 450x10\nGoLeft 3000,325 900x10'
+  const { run, put, only } = play(26, `Fly 1400,330 still\n${markers}\ngardenLantern 1000,600 1400,600`)
+  for (const x of [1400, 1000]) {
+    put(x, 500)
+    run(300)
+    expect(Math.abs(only(Fly).x - x)).toBeLessThan(200)
+  }
 })
 
 describe('the city', () => {
@@ -329,6 +330,12 @@ describe('the city', () => {
     expect(near).toBeGreaterThan(far)
     run(600)
     expect(windows()).toEqual([5, 5])
+  })
+
+  test('the clear place in the dark goes with her', () => {
+    const { run, only } = play(31, 'blacklight -600,0 5000x720\nnight 200,500')
+    run(60, { keys: Key.Right })
+    expect(only(night).x).toBe(only(Player).x)
   })
 
   test('a live wire ends the run, and is heard', () => {
@@ -372,7 +379,7 @@ describe('the companion', () => {
   const cell = 'ENTER 900,600\nTiledCastlePlatform 940,0 100x600'
 
   test('obeys the same keys, and both have to be at the gate', () => {
-    const { run, level, only } = play(38, `robot 700,600\n${cell}`, prison)
+    const { run, level, only } = play(38, `robot 700,600\n${cell}`)
     run(60, { keys: Key.Right })
     expect(only(robot).right).toBeGreaterThan(870)
     expect(level.layers.Complete).toBe(false)
@@ -380,23 +387,38 @@ describe('the companion', () => {
     expect(level.layers.Complete).toBe(true)
   })
 
-  test('is lost at a bump, and stomps from above', () => {
-    const bumped = play(38, `robot 700,600\nSlimeWalk 760,600 still\n${cell}`, prison)
+  test.each([SlimeWalk, Fly, skeleton])('is lost if it bumps into $name, and stomps it from above', (foe) => {
+    const bumped = play(38, `robot 700,600\n${foe.name} 760,600 still\n${cell}`)
     bumped.run(60, { keys: Key.Right })
     expect(bumped.level.nextScene).toBe('Nivel 38')
-    const stomped = play(38, `robot 700,300\nSlimeWalk 700,600 still\n${cell}`, prison)
+    const stomped = play(38, `robot 700,300\n${foe.name} 700,600 still\n${cell}`)
     stomped.run(60)
-    expect([stomped.count(SlimeWalk), stomped.level.nextScene]).toEqual([0, undefined])
+    expect([stomped.count(foe), stomped.level.nextScene]).toEqual([0, undefined])
+  })
+
+  test.each([SlimeWalk2, flame, enemyshoot2, killgground])('is lost at any touch of $name', ({ name, stretched }) => {
+    const { run, level } = play(38, `robot 700,300\n${name} 680,560 ${stretched ? '40x40' : ''}\n${cell}`)
+    run(60)
+    expect(level.nextScene).toBe('Nivel 38')
+  })
+
+  test('looks and walks as its friend does', () => {
+    const { run, only } = play(38, `robot 700,600\n${cell}`)
+    const look = () => [only(robot).flip, only(robot).animation]
+    run(20, { keys: Key.Left })
+    expect(look()).toEqual([true, 1])
+    run(40)
+    expect(look()).toEqual([true, 0])
   })
 })
 
 describe('bosses fall with the last hit, and the portal opens', () => {
   test.each([
-    ['slime of the wreck', 15, wreck, 'SlimeWalk2 500,600 still', SlimeWalk2],
-    ['target', 20, tower, 'NewObject9 500,600', target],
-    ['slime of the den', 25, den, 'SlimeWalk2 500,600 still', SlimeWalk2],
-  ] as [string, number, LevelParts, string, Kind][])('the %s by balls', (_name, number, parts, boss, kind) => {
-    const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`, parts)
+    ['slime of the wreck', 15, 'SlimeWalk2 500,600 still', SlimeWalk2],
+    ['target', 20, 'NewObject9 500,600', target],
+    ['slime of the den', 25, 'SlimeWalk2 500,600 still', SlimeWalk2],
+  ] as [string, number, string, Kind][])('the %s by balls', (_name, number, boss, kind) => {
+    const { run, count, only } = play(number, `${boss}\nportal 3000,600\n${bar(200)}`)
     expect(only(portal).visible).toBe(false)
     for (const width of [100, 0]) {
       run(1, { keys: Key.Shoot })
@@ -408,7 +430,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
 
   test('each hit opens a gun port of the wreck, and with the last one the ship sails, until the panel is down', () => {
     const lines = `SlimeWalk2 500,600 still\ngunport 800,300 1100,300\nportal 900,600\n${bar(200)}`
-    const { run, put, level } = play(15, lines, wreck)
+    const { run, put, level } = play(15, lines)
     const open = () => level.all(gunport).map(({ animation }) => animation)
     const { from = 0 } = level.look
     run(1, { keys: Key.Shoot })
@@ -431,7 +453,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     [10, 'under the leaping slime', 300],
     [35, 'to where it lands', 200],
   ])('thrown after %i steps, a ball along the floor flies %s', (wait, _where, width) => {
-    const { run, only } = play(15, `SlimeWalk2 700,600\nslimeShadow 700,600\n${bar(300)}`, wreck)
+    const { run, only } = play(15, `SlimeWalk2 700,600\nslimeShadow 700,600\n${bar(300)}`)
     run(wait)
     run(1, { keys: Key.Shoot })
     run(80)
@@ -440,7 +462,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   })
 
   test('the bells of the booth ring for every hit but the last, and its blinds fall with the target', () => {
-    const { run, count, heard } = play(20, `NewObject9 500,600\nbossprotector 900,300 20x84\n${bar(300)}`, tower)
+    const { run, count, heard } = play(20, `NewObject9 500,600\nbossprotector 900,300 20x84\n${bar(300)}`)
     for (let i = 0; i < 3; i++) {
       expect(count(bossprotector)).toBe(1)
       run(1, { keys: Key.Shoot })
@@ -451,14 +473,14 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   })
 
   test('the slime of the den spits poison the way it turns', () => {
-    const { run, only, count } = play(25, `SlimeWalk2 800,600 left\nGoRight 650,560 10x40\n${bar(200)}`, den)
+    const { run, only, count } = play(25, `SlimeWalk2 800,600 left\nGoRight 650,560 10x40\n${bar(200)}`)
     expect(only(poisonball).vx).toBe(-690)
     while (count(poisonball) < 2) run(1)
     expect(only(SlimeWalk2).MoveLeft).toBe(0)
   })
 
   test('the pot is hurt by who rises into it, and by nothing else', () => {
-    const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`, yard)
+    const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`)
     run(1, { keys: Key.Shoot })
     put(900, 545)
     run(2)
@@ -472,7 +494,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
   test('the jaws swallow bombs; with them goes what stops the winner, and the windows come on', () => {
     const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}
 tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
-    const { run, count, only, level } = play(35, lines, flight)
+    const { run, count, only, level } = play(35, lines)
     run(60)
     expect([count(bossprotector), only(house).frame]).toEqual([1, 0])
     run(540)
@@ -480,14 +502,42 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     expect([only(portal).visible, only(house).frame, level.nextScene]).toEqual([true, 5, undefined])
   })
 
-  test('three switches set off three kegs under the last one, who fires bolt and fire against his cover', () => {
-    const lines = `skeleton 850,600 left frame=7\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
-button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\nTiledGrassPlatform2 720,0 40x600\n${bar(300)}`
-    const { run, count, only, put, heard } = play(40, lines, engineHall)
-    while (!count(flame3)) run(1)
-    expect([only(enemyshoot2).vx, only(flame3).vx]).toEqual([-690, -690])
-    run(130)
-    expect([count(enemyshoot2), count(flame3), only(BarraSprite).width]).toEqual([0, 0, 480])
+  test.each([tubo, piranha, SlimeWalk2, Fly, Coin, giantball])('the jaws swallow $name', (food) => {
+    const { run, count, only, heard } = play(
+      35,
+      `NewObject8 900,500\n${food.name} 880,500 ${food.stretched ? '40x40' : ''}`,
+    )
+    run(2)
+    expect(count(food)).toBe(0)
+    expect(only(Player).tint).toBe(food === giantball ? 0x1f3ee0 : 0xffffff)
+    expect(heard).toContain('chomp.wav 80 undefined')
+  })
+
+  test.each([
+    ['left', -1],
+    ['', 1],
+  ])('the last one fires bolt and fire where he looks, and covers swallow both: %s', (way, sign) => {
+    const covers = 'TiledGrassPlatform2 300,0 40x600\nTiledGrassPlatform2 780,0 40x600'
+    const { run, only, level } = play(40, `skeleton 560,600 ${way} frame=7\n${covers}`)
+    for (const shot of [enemyshoot2, flame3]) {
+      while (!level.first(shot)) run(1)
+      expect(only(shot).vx).toBe(sign * 690)
+    }
+    const shots = [only(enemyshoot2), only(flame3)]
+    run(60)
+    for (const { gone, x } of shots) expect([gone, Math.abs(x - 560) < 260]).toEqual([true, true])
+  })
+
+  test('whoever enters his hall hears its tune, and how he laughs at her rope', () => {
+    const { run, heard } = play(40, 'gobackground 300,560\nROPE 400,100 14x500')
+    run(60, { keys: Key.Right })
+    expect(heard.slice(-2)).toEqual(['8-Bit Boss Battle [Royalty Free].mp3 70 music2', 'hahaha.mp3'])
+  })
+
+  test('three switches set off the three kegs under him', () => {
+    const lines = `skeleton 2500,600\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
+button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\n${bar(300)}`
+    const { run, count, only, put, heard } = play(40, lines)
     run(120, { keys: Key.Right })
     expect([bombab, bombab2, bombab3, skeleton].map(count)).toEqual([0, 0, 0, 0])
     expect(only(portal).visible).toBe(true)
@@ -499,9 +549,23 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     expect(heard).toContain(titleTune)
   })
 
+  test.each<[Kind, level: number]>([
+    [boundfish, 10],
+    [SlimeWalk2, 25],
+    [piranhaboss, 30],
+  ])('$name of level $1 is faster after every hit', ({ name }, number) => {
+    const { run, level } = play(number, `${name} 900,600\n${bar(300)}`)
+    const [boss] = level.things.filter(({ kind }) => kind.name === name)
+    const speed = () => (boss?.body?.maxSpeed ?? 1) * (boss?.animationSpeed ?? 1)
+    const before = speed()
+    hurtBoss(level)
+    run(1)
+    expect(speed()).toBeGreaterThan(before)
+  })
+
   test('every keg stuns the last one; then he shoots faster than before', () => {
     const lines = `skeleton 2500,600\nbutton 300,600\nbutton2 900,600\n${bar(300)}`
-    const { run, only } = play(40, lines, engineHall)
+    const { run, only } = play(40, lines)
     const volley = () => {
       let steps = 0
       do run(1)
@@ -523,5 +587,4 @@ test('a plant boss that balls fly through keeps its bar from single contacts', (
   run(1, { keys: Key.Shoot })
   run(30)
   expect([only(bosslife).width, only(piranhaboss).gone, only(BaseballBall).gone]).toEqual([400, false, false])
-  expect(play(6, `Fly 1,1 still`).count(Fly)).toBe(1)
 })
