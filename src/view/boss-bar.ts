@@ -1,48 +1,55 @@
-// A boss's life. It comes with him: his face flies from him to its place, and his bar unrolls from it. When he has
-// fallen it goes.
+// A boss's life. It comes with him: his face turns up over his head, flies to its place, and his bar unrolls from it.
+// When he has fallen it goes.
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, putFrame } from './brush.ts'
 import { pictureName } from './cast.ts'
+import type { View } from './display.ts'
 import type { Gallery, Picture } from './gallery.ts'
 
-/** Where his face ends up, and how large it is; then the bar, as long for every boss. */
-const FACE = { x: 50, y: 109, size: 1 }
+/** Where his face ends up; then the bar, as long for every boss. */
+const FACE = { x: 50, y: 109 }
 const BAR = { x: 90, y: 101, length: 458, high: 0.8 }
 /** What one hit takes of his life. */
 const HIT = 100
 
-/** Steps: his face looms over him, flies, and then the bar unrolls; and how long all of it takes to go. */
-const LOOMS = 16
+/** He is met once he is so far in the picture. */
+const INSIDE = 80
+/** How far above his head the face turns up, and the highest place for it. */
+const ABOVE = 30
+const HIGHEST = 44
+
+/** Steps in which it turns up, rests there and flies, and the bar unrolls; and how long all of it takes to go. */
+const POPS = 12
+const RESTS = 16
 const FLIES = 26
 const UNROLLS = 24
 const GOES = 40
-/** How large it looms. */
-const LARGE = 2.2
-
-const ease = (t: number) => {
-  const part = Math.max(0, Math.min(1, t))
-  return part * part * (3 - 2 * part)
-}
 
 export class BossBar {
-  readonly boss: Thing | undefined
+  private readonly boss: Thing | undefined
+  /** What the rules know as his life is its width. */
+  private readonly bar: Thing | undefined
+  private readonly whole: number
+  /** How far his picture reaches above his origin. */
+  private readonly head: number = 0
   private readonly face: Picture | undefined
   private readonly groove: Picture | undefined
   private readonly life: Picture | undefined
   private readonly mark: Picture | undefined
-  private whole = 0
-  /** Steps since he was first seen, and since he fell. */
+  /** Steps since he was met, and since he fell. */
   private age = -1
   private gone = 0
 
-  constructor(world: World, gallery: Gallery) {
-    const { look, things } = world
-    const isFight = things.some(({ is, layer }) => is.role === 'bossLife' && layer === 'Screen')
-    this.boss = isFight ? things.find(({ is, layer }) => is.role === 'boss' && !layer) : undefined
+  constructor({ look, things }: World, gallery: Gallery) {
+    this.bar = things.find(({ is, layer }) => is.role === 'bossLife' && !is.stretched && layer)
+    this.whole = this.bar?.width ?? 0
+    this.boss = this.bar && things.find(({ is }) => is.role === 'boss')
     if (!this.boss) return
     const find = (name: string) => gallery.find(name, look.theme)
-    this.face = find(`${pictureName(this.boss, look)}Face`)
+    const name = pictureName(this.boss, look)
+    this.head = -(find(name)?.box[1] ?? 0) * this.boss.scaleY
+    this.face = find(`${name}Face`)
     this.groove = find('bossGroove')
     this.life = find('bosslife')
     this.mark = find('bossMark')
@@ -52,31 +59,46 @@ export class BossBar {
     return this.age >= 0 && this.gone < GOES
   }
 
-  step(passed: number, left: number, top: number, right: number, bottom: number) {
+  step(passed: number, view: View) {
     const { boss } = this
     if (!boss) return
-    const isSeen = boss.x > left && boss.x < right && boss.top < bottom && boss.bottom > top
-    if (this.age >= 0 || (isSeen && boss.visible)) this.age += passed
+    const x = view.x(boss.x)
+    const y = view.y((boss.top + boss.bottom) / 2)
+    const isInside = x > INSIDE - view.margin && x < 1280 + view.margin - INSIDE && y > INSIDE && y < 720 - INSIDE
+    const isMet = isInside && boss.visible
+    if (this.age >= 0 || isMet) this.age += passed
     if (boss.gone) this.gone += passed
   }
 
-  /** `x`, `y`: where he is on the screen; `aside` trembles when he is hit. */
-  put(brush: Brush, width: number, x: number, y: number, aside: number, opacity: number) {
-    if (!this.isThere) return
-    this.whole = Math.max(this.whole, width)
-    const { age, whole } = this
-    brush.opacity = opacity * (1 - this.gone / GOES)
-    const unrolled = ease((age - LOOMS - FLIES + 6) / UNROLLS)
-    if (unrolled) {
-      const long = BAR.length * unrolled
-      putFrame(brush, this.groove?.frames[0]?.[0], FACE.x + aside, BAR.y, unrolled, 1)
-      const at = BAR.x + aside
-      putFrame(brush, this.life?.frames[0]?.[0], at, BAR.y, (long * Math.max(0, width)) / whole, BAR.high)
-      for (let left = whole - HIT; left > 0; left -= HIT)
-        putFrame(brush, this.mark?.frames[0]?.[0], at + (long * left) / whole, BAR.y, 1, 1)
-    }
-    const way = ease((age - LOOMS) / FLIES)
-    const size = FACE.size * (LARGE * ease(age / LOOMS) * (1 - way) + way)
-    putFrame(brush, this.face?.frames[0]?.[0], x + (FACE.x - x) * way + aside, y + (FACE.y - y) * way, size, size)
+  /** `aside`: it trembles when he is hit. `shown`: how much of the display is seen; what flies is seen in full. */
+  put(brush: Brush, view: View, aside: number, shown: number) {
+    const { age, bar, boss } = this
+    if (!bar || !boss || !this.isThere) return
+    const way = ease((age - POPS - RESTS) / FLIES)
+    brush.opacity = bar.opacity * (1 - this.gone / GOES) * (1 - way + shown * way)
+    const unrolled = ease((age - POPS - RESTS - FLIES) / UNROLLS)
+    if (unrolled) this.putBar(brush, aside, Math.max(0, bar.width), unrolled)
+    // it rises first, so that it neither hides him nor what he throws
+    const rise = ease((2 * (age - POPS - RESTS)) / FLIES)
+    const x = view.x(boss.x) - brush.x
+    const y = Math.max(HIGHEST, view.y(boss.y - this.head) - ABOVE)
+    const size = ease(age / POPS) + 0.4 * Math.sin(Math.PI * Math.min(1, age / POPS))
+    putFrame(brush, this.face?.frames[0]?.[0], x + (FACE.x - x) * way + aside, y + (FACE.y - y) * rise, size, size)
+    brush.opacity = 255
   }
+
+  private putBar(brush: Brush, aside: number, width: number, unrolled: number) {
+    const { groove, life, mark, whole } = this
+    const long = BAR.length * unrolled
+    const left = BAR.x + aside
+    putFrame(brush, groove?.frames[0]?.[0], FACE.x + aside, BAR.y, unrolled, 1)
+    putFrame(brush, life?.frames[0]?.[0], left, BAR.y, (long * width) / whole, BAR.high)
+    for (let at = whole - HIT; at > 0; at -= HIT)
+      putFrame(brush, mark?.frames[0]?.[0], left + (long * at) / whole, BAR.y, 1, 1)
+  }
+}
+
+const ease = (t: number) => {
+  const part = Math.max(0, Math.min(1, t))
+  return part * part * (3 - 2 * part)
 }

@@ -2,6 +2,13 @@
 import type { Role } from '../engine/kind.ts'
 import type { Thing } from '../engine/thing.ts'
 
+/** From places in the scene to those on the screen, of 1280 by 720 and a margin on either side. */
+export interface View {
+  x(x: number): number
+  y(y: number): number
+  margin: number
+}
+
 /** Who has to be seen. */
 const SEEN = new Set<Role | undefined>(['hero', 'companion', 'foe', 'boss'])
 
@@ -22,17 +29,16 @@ export class Display {
   private left = 1
   private right = 1
 
-  /** `place` turns a place in the scene into one on the screen, of 1280 by 720 with a margin on either side. */
-  step(passed: number, actors: readonly { thing: Thing }[], place: Place, margin: number, hasBoss: boolean) {
+  step(passed: number, actors: readonly { thing: Thing }[], view: View, hasBoss: boolean) {
     let [left, right] = [1, 1]
     for (const { thing } of actors) {
       if (!SEEN.has(thing.is.role) || !thing.visible || !thing.opacity) continue
-      const top = place.y(thing.top) - AROUND
-      if (place.y(thing.bottom) < 0) continue
+      const top = view.y(thing.top) - AROUND
+      if (view.y(thing.bottom) < 0) continue
       const isBehind = ([from, to]: readonly [number, number], beside: number, low: number) =>
-        top < low && place.x(thing.left) - AROUND < to + beside && place.x(thing.right) + AROUND > from + beside
-      if (isBehind(LEFT, -margin, hasBoss ? BOSS_ROW : ROW)) left = CLEAR
-      if (isBehind(RIGHT, margin, ROW)) right = CLEAR
+        top < low && view.x(thing.left) - AROUND < to + beside && view.x(thing.right) + AROUND > from + beside
+      if (isBehind(LEFT, -view.margin, hasBoss ? BOSS_ROW : ROW)) left = CLEAR
+      if (isBehind(RIGHT, view.margin, ROW)) right = CLEAR
     }
     this.left = toward(this.left, left, passed)
     this.right = toward(this.right, right, passed)
@@ -44,11 +50,6 @@ export class Display {
     const shown = anchor < 0 ? this.left : this.right
     return is.role === 'life' || text ? Math.sqrt(shown) : shown
   }
-}
-
-interface Place {
-  x(x: number): number
-  y(y: number): number
 }
 
 const toward = (now: number, then: number, steps: number) =>

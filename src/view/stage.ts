@@ -5,7 +5,7 @@ import { putBackdrop } from './backdrop.ts'
 import { BossBar } from './boss-bar.ts'
 import { type Brush, putFrame, putFrames } from './brush.ts'
 import { type Actor, Cast } from './cast.ts'
-import { Display } from './display.ts'
+import { Display, type View } from './display.ts'
 import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
 import { putWords } from './words.ts'
 
@@ -23,7 +23,11 @@ export class Stage {
   readonly answers: Answers
   private readonly display = new Display()
   private readonly bossBar: BossBar
-  private margin = 0
+  private readonly view: View = {
+    x: (x) => MIDDLE_X + (x - this.cameraX) * (this.world.look.zoom ?? 1),
+    y: (y) => MIDDLE_Y + (y - this.cameraY) * (this.world.look.zoom ?? 1),
+    margin: 0,
+  }
   private time = -1
   private cameraX: number
   private cameraY: number
@@ -48,7 +52,7 @@ export class Stage {
 
   draw(between: number, margin: number, below: number) {
     const { world, brush } = this
-    this.margin = margin
+    this.view.margin = margin
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
@@ -96,29 +100,9 @@ export class Stage {
 
   /** Lets the boss's bar come, and the display give way. */
   private clear(passed: number) {
-    const { cast, cameraX, cameraY, margin, world, bossBar } = this
-    const { zoom = 1 } = world.look
-    const [wide, high] = [(MIDDLE_X + margin) / zoom, MIDDLE_Y / zoom]
-    bossBar.step(passed, cameraX - wide, cameraY - high, cameraX + wide, cameraY + high)
-    const place = {
-      x: (x: number) => MIDDLE_X + (x - cameraX) * zoom,
-      y: (y: number) => MIDDLE_Y + (y - cameraY) * zoom,
-    }
-    this.display.step(passed, cast.actors.slice(0, cast.inScene), place, margin, bossBar.isThere)
-  }
-
-  /** A boss's bar, drawn by what the rules know as its width. */
-  private putBossBar(actor: Actor) {
-    const { thing } = actor
-    const { brush, cameraX, cameraY, bossBar, world } = this
-    const { boss } = bossBar
-    if (thing.is.stretched || !boss || !world.layers[thing.layer]) return
-    const { zoom = 1 } = world.look
-    const x = MIDDLE_X + (boss.x - cameraX) * zoom - brush.x
-    const y = MIDDLE_Y + ((boss.top + boss.bottom) / 2 - cameraY) * zoom
-    const aside = this.answers.pose(actor, brush).x
-    bossBar.put(brush, thing.width, x, y, aside, thing.opacity * this.display.shown(thing))
-    brush.opacity = 255
+    const { bossBar, cast, view } = this
+    bossBar.step(passed, view)
+    this.display.step(passed, cast.actors.slice(0, cast.inScene), view, bossBar.isThere)
   }
 
   /** Draws a thing if it is seen between these sides. */
@@ -129,11 +113,12 @@ export class Stage {
       putFrames(brush, land.near(left, right), 0, 0)
       return
     }
-    if (thing.is.role === 'bossLife' && thing.layer) {
-      this.putBossBar(actor)
+    if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
+    if (thing.is.role === 'bossLife') {
+      if (!thing.is.stretched)
+        this.bossBar.put(brush, this.view, this.answers.pose(actor, brush).x, this.display.shown(thing))
       return
     }
-    if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
     const x = glide(thing.wasX, thing.x, between)
     const reach = actor.reach * thing.scaleX
     if (x + reach < left || x - reach > right) return

@@ -1,4 +1,5 @@
 // The old mudfish of the quenching pools: the same round back to land on, grown over with cooled lava, and a jaw like a ladle.
+import { badge } from '#kit/badge.js'
 import { circle, common, curve, edge, figure, frames, limb, minus, move, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { glare } from '#kit/thistle.js'
@@ -68,6 +69,7 @@ const spit = (() => {
 })()
 
 export const pictures = {
+  fishBossFace: badge('fish', fish({ jaw: 0.5 }), -34, 28, 56),
   fishBoss: { box: [-114, -36, 222, 138], frames: frames(hunt, fish) },
   NewObject10: { box: [-150, -150, 300, 300], density: 0.25, frames: still(spit) },
 }

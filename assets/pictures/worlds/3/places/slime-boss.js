@@ -1,5 +1,6 @@
 // The slime that rules the wreck: a jelly like a wave about to break, crowned with fire coral; what it was hit with, it has swallowed.
 // It hops without rest: land, gather, leap, hang, drop. Facing left. Origin 24 px above the floor.
+import { badge } from '#kit/badge.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { glare } from '#kit/thistle.js'
 
@@ -53,6 +54,7 @@ function boss({ w, h, lean = 0, crown = 0, sink = 0, eyes = 'open', mouth = 4, d
 
 export const pictures = {
   slimeShadow: { box: [-84, -14, 168, 20], frames: still(path(circle(0, -3, 80, 9), jelly[3], 'opacity=".4"')) },
+  slimeBossFace: badge('slime', boss({ w: 1, h: 1 }), -22, -24, 62),
   slimeBoss: {
     box: [-112, -116, 216, 148],
     frames: frames([

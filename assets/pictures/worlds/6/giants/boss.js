@@ -1,6 +1,7 @@
 // The boss: a thistle that has outgrown its hanging basket, and its fire. Balls mean nothing to it; what hurts it is a
 // knock from below, as the arrows on its pot say. Origin: the mouth. It swings from a ring 212 px above.
 
+import { badge } from '#kit/badge.js'
 import { plate } from '#kit/danger.js'
 import { g } from '#kit/garden.js'
 import { circle, common, curve, figure, frames, group, limb, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
@@ -101,6 +102,7 @@ const links = stroke('M0 0V48', g.iron[3], 9) + stroke('M0 0V48', g.iron[1], 4.4
 
 export const pictures = {
   bosschain: { box: [-7, 0, 14, 48], frames: still(links), slice: [0, 16, 0, 16] },
+  potBossFace: badge('pot', boss({ grin: 4 }), 0, -10, 102),
   potBoss: {
     box: [-200, -224, 400, 352],
     frames: frames([

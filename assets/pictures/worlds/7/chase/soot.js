@@ -1,5 +1,6 @@
 // The chase over the roofs: the cloud of soot that eats whatever it reaches, the bombs that it mustn't, a ball it can't
 // resist. All of it is black, so each carries a fire of its own.
+import { badge } from '#kit/badge.js'
 import { coal, crack, plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, group, limb, minus, move, path, soft, stroke, union } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
@@ -99,5 +100,6 @@ export const pictures = {
   bomb: { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i)) },
   'bomb hanging': { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i, true)) },
   giantball: { box: [-122, -122, 244, 244], density: 1, frames: { '0.0': giant() } },
+  NewObject8Face: badge('soot', maw({ open: 0.3, t: 0.4 }), 0, 4, 88),
   NewObject8: { box: [-112, -118, 224, 226], frames: bites },
 }

@@ -1,0 +1,80 @@
+// What lies over the play: a boss's bar comes with him, and all of it gives way to whom it covers.
+import { readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import { BarraSprite, bosslife, Fly, munition, piranhaboss } from '../src/kinds/index.ts'
+import { levels } from '../src/levels/index.ts'
+import type { Assets } from '../src/platform/assets.ts'
+import { BossBar } from '../src/view/boss-bar.ts'
+import type { Brush, Frame } from '../src/view/brush.ts'
+import { pictureName } from '../src/view/cast.ts'
+import { Display } from '../src/view/display.ts'
+import type { Gallery } from '../src/view/gallery.ts'
+import { play } from './play.ts'
+
+const view = { x: (x: number) => x, y: (y: number) => y, margin: 0 }
+
+test('whoever has a bar has a face', () => {
+  const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
+  const names = new Set(Object.values(sheets).flatMap(({ pictures }) => Object.keys(pictures)))
+  const bosses = [...levels.values()].flatMap((scene) => {
+    const { things, look } = scene.start()
+    const boss =
+      things.some(({ is, layer }) => is.role === 'bossLife' && layer) && things.find(({ is }) => is.role === 'boss')
+    return boss ? [`${pictureName(boss, look)}Face`] : []
+  })
+  expect(bosses).toHaveLength(8)
+  expect(bosses.filter((name) => !names.has(name))).toEqual([])
+})
+
+test('a boss is met, his face flies past neither him nor what he throws, and his bar tells what is left of him', () => {
+  const { level, only } = play('piranhaboss 900,600\nlayer Screen\nbosslife 58,81 width=400 anchor=-1')
+  const put: { name: string; x: number; y: number; width: number }[] = []
+  const find = (name: string) => {
+    const frame = { name, left: 0, top: 0, width: 1, height: 1 } as unknown as Frame
+    return { frames: [[frame]], box: [-100, -200, 100, 135] }
+  }
+  const brush = {
+    x: 0,
+    put: ({ name }: { name: string }, x: number, y: number, width: number) => put.push({ name, x, y, width }),
+  }
+  const bar = new BossBar(level, { find } as unknown as Gallery)
+  const watch = (steps: number, at = view) => {
+    put.length = 0
+    for (let i = 0; i < steps; i++) {
+      bar.step(1, at)
+      bar.put(brush as unknown as Brush, at, 0, 1)
+    }
+  }
+  watch(60, { ...view, x: (x) => x + 640 })
+  expect(put).toEqual([])
+
+  only(bosslife).width = 100
+  watch(120)
+  const boss = only(piranhaboss)
+  const faces = put.filter(({ name }) => name === 'piranhabossFace')
+  expect(faces).toHaveLength(120)
+  for (const { x, y } of faces) expect(x < boss.left - 38 || y < boss.top - 38).toBe(true)
+  const [groove, life] = [put.at(-6), put.at(-5)]
+  expect([groove?.name, life?.name]).toEqual(['bossGroove', 'bosslife'])
+  expect(life?.width).toBeCloseTo(458 / 4)
+
+  level.remove([boss])
+  watch(60)
+  watch(1)
+  expect(put).toEqual([])
+})
+
+test('as long as a foe is behind one half of the display that half is nearly clear, down to a boss’s bar', () => {
+  const { level, only } = play('Fly 300,60 still')
+  const display = new Display()
+  const shown = (hasBoss: boolean) => {
+    const actors = level.things.map((thing) => ({ thing }))
+    display.step(60, actors, view, hasBoss)
+    return [BarraSprite, munition].map((kind) => display.shown(only(kind)))
+  }
+  const clear = expect.closeTo(0.55, 1)
+  expect(shown(false)).toEqual([clear, 1])
+  level.place(only(Fly), 300, 160)
+  expect(shown(false)).toEqual([1, 1])
+  expect(shown(true)).toEqual([clear, 1])
+})
