@@ -45,3 +45,9 @@ export async function inBrowser<T>(
     await server.close()
   }
 }
+
+/** A small picture, or a phone's. */
+export const screenOf = (phone = false): BrowserContextOptions =>
+  phone
+    ? { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
+    : { viewport: { width: 640, height: 360 } }

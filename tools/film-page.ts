@@ -24,22 +24,30 @@ function describe() {
   return `${(level.time / 60).toFixed(1)} s: ${Math.round(hero?.x ?? 0)},${Math.round(hero?.bottom ?? 0)}, life ${life}, balls ${level.Ammo}${end}`
 }
 
+/** Plays up to a step, and says what is seen there. */
+async function playTo(time: number) {
+  while (level.time < time && level.time < keys.length + LEAD && !level.nextScene) {
+    const { margin, below } = view
+    step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
+    const left = time - level.time
+    if (left < LEAD && left % 6 === 0) view.draw(level, 1)
+  }
+  await view.loadRest()
+  view.draw(level, 1)
+  return { said: describe(), ended: level.time < time }
+}
+
 Object.assign(globalThis, {
   /** Plays these keys instead of the recorded ones. */
   take(text: string) {
     keys = [...keysOf(readRun(text))]
   },
-  /** Plays up to a step, and says what is seen there; nothing once all is played. */
-  async playTo(time: number) {
-    while (level.time < time && level.time < keys.length + LEAD && !level.nextScene) {
-      const { margin, below } = view
-      step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
-      const left = time - level.time
-      if (left < LEAD && left % 6 === 0) view.draw(level, 1)
-    }
-    await view.loadRest()
-    view.draw(level, 1)
-    return { said: describe(), ended: level.time < time }
+  /** Goes on with these keys for so many steps; tells whether the level is over. */
+  async hold(pressed: number, steps: number) {
+    keys = [...keys.slice(0, level.time), ...Array(steps).fill(pressed)]
+    const { said } = await playTo(level.time + steps)
+    return { said, isOver: level.layers.Complete || level.nextScene !== undefined }
   },
+  playTo,
   ready: true,
 })
