@@ -20,14 +20,14 @@ const setts = [[2, 2, 27], [34, 2, 27], [-14, 23, 27], [18, 23, 27], [50, 23, 27
 const grate = path(soft([[14, 39], [50, 39], [50, 60], [14, 60]], 5), '#0E1034') + stroke('M21 43V56M28 43V56M36 43V56M43 43V56', '#39458C', 3.4)
 const paved = ground(street, [setts, setts + grate], stones)
 
-// --- a deck of steel plates on a lattice
+// --- a deck of steel plates on posts
 const steel = { sun: '#7FC0C8', warm: '#2C5070', mid: '#223F60', layer: '#1E3656', deep: '#192C4A', lit: '#3A6486', dark: '#11203A', line: '#071022' }
 const plate = ['#B4E2F0', '#6C9CBC', '#45708F', '#081428']
 /** A flange with straight edges, rivets, and struts below it. An end is 'open', or let into a 'wall' that rises there. */
 function deck(_, left, right) {
   const [a, b] = [left ? 10 : -2, right ? T - 10 : T + 2]
   const rivets = [8, 24, 40, 56].filter((x) => x > a && x < b).map((x) => circle(x, 13, 1.9)).join('')
-  const lattice = path(`M${a} 20H${b}V50H${a}Z`, steel.dark) + stroke(`M${a} 25L${(a + b) / 2} 46L${b} 25M${a} 48H${b}`, '#46749A', 5) + stroke(`M${a} 46.4H${b}`, '#7FB0CC', 1.8)
+  const lattice = path(`M${a} 20H${b}V50H${a}Z`, steel.dark) + stroke(`M${a + 9} 24V46M${b - 9} 24V46M${a} 48H${b}`, '#46749A', 5) + stroke(`M${a} 46.4H${b}`, '#7FB0CC', 1.8)
   const slab = soft([[left ? 1.8 : -8, 2], [right ? T - 1.8 : T + 8, 2], [right ? T - 1.8 : T + 8, 20], [left ? 1.8 : -8, 20]], 3)
   return lattice + sides(steel, left === 'open', right === 'open', 18) + figure([{ d: slab, c: plate, shade: 5, rim: 5, out: 1.8, on: path(rivets, plate[3]) }]) + wet(left, right, '#F0FFFF')
 }

@@ -1,7 +1,9 @@
 // Scenery of the city without light: what stands about on roofs and in back yards. Origin at the foot. It is paler than
 // what can be stood on, and no edge of it shines.
-import { circle, curve, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
+import { crack } from '#kit/danger.js'
+import { circle, curve, figure, group, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
+import { c } from '#kit/palette.js'
 
 const part = (d, c, more) => ({ d, c, shade: 4, rim: 3, out: 1.6, inner: 2, ...more })
 const bar = (x0, y0, x1, y1, w, c = n.tin, more) => {
@@ -69,6 +71,12 @@ const stack = (x, y, h, w) => {
   return [bar(x, y, x, y - h - 4, 6), ...Array.from({ length: count }, (_, i) => part(soft([[x - w * (0.66 + i * 0.06), y - h + i * 9], [x + w * (0.66 + i * 0.06), y - h + i * 9], [x + w * (0.74 + i * 0.06), y - h + i * 9 + 6], [x - w * (0.74 + i * 0.06), y - h + i * 9 + 6]], 3), n.cloth, { shade: 2, rim: 2 })), part(circle(x, y - h - 8, 6), n.tin, { shade: 2 })]
 }
 const bolt = (x, y, s, colour) => path(move(soft([[2, -16], [-9, 3], [-1, 3], [-4, 16], [9, -4], [1, -4], [7, -16]], 1), { x, y, s }), colour)
+/** Her face, her helmet askew. */
+const fallen = group(
+  figure([
+    { d: circle(0, 4, 15, 14), c: c.skin, shade: 3, rim: 2, on: stroke('M-9 3l6 6M-3 3l-6 6M4 3l6 6M10 3l-6 6', c.skin[3], 2.6) },
+    { d: curve([[-18, -1, 'c'], [-15, -15], [0, -20], [15, -14], [18, -2, 'c'], [30, 0], [31, 5, 'c'], [8, 2], [-10, 2]]), c: c.helmet, shade: 3, rim: 2 },
+  ], { out: 2 }), { x: 0, y: -70, r: -24 })
 const transformer = [
   stack(-58, -122, 54, 13), stack(0, -122, 66, 14), stack(58, -122, 54, 13),
   ...[-92, -78, 78, 92].map((x) => box(x, -18, 10, 92, n.tin, { shade: 3 })),
@@ -80,7 +88,13 @@ const drum = [
   part(circle(0, -37, 37), n.brick, { shade: 7, rim: 4, on: stroke([0, 45, 90, 135].map((r) => move('M-36 0L36 0', { y: -37, r })).join(''), n.brick[2], 2.4) }),
   part(circle(0, -37, 13), n.tin, { on: path(circle(0, -37, 5), n.tin[3]) }), { svg: stroke('M30 -14Q52 -2 70 -5T96 -3', n.tin[3], 5) + stroke('M30 -15Q52 -3 70 -6T96 -4', n.tin[1], 2) },
 ]
-const notice = [bar(0, 0, 2, -60, 7), part(soft([[-32, -52], [2, -108], [36, -50]], 7), n.window.with(3, n.wall[3]).with(1, '#D8A66C').with(2, '#A87C66'), { rim: 4, on: bolt(2, -70, 1, n.wall[3]) })]
+/** What the wires do to whoever touches them. */
+const notice = [
+  bar(0, 0, 0, -60, 8),
+  part(soft([[-50, -134], [50, -138], [54, -44], [-48, -42]], 6), ['#FFF6DC', '#F2DDB0', '#C9A98A', n.wall[3]], {
+    rim: 4, on: crack(-36, 36, -114, { high: 15, wide: 6, tooth: 12, hot: '#4FB4FF', bed: 15 }) + fallen,
+  }),
+]
 
 const canopy = (x, w, y, c) => Array.from({ length: 6 }, (_, i) => part(curve([[x - w / 2 + (i * w) / 6 + 6, y - 34, 'c'], [x - w / 2 + ((i + 1) * w) / 6 + 4, y - 34, 'c'], [x - w / 2 + ((i + 1) * w) / 6, y, 'c'], [x - w / 2 + ((i + 0.5) * w) / 6, y + 9], [x - w / 2 + (i * w) / 6, y, 'c']]), i % 2 ? c : n.window.with(3, n.cloth[3]).with(1, '#D8B0A0').with(2, '#A98088'), { shade: 3, rim: 2 }))
 const booth = [

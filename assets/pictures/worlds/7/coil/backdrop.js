@@ -1,10 +1,9 @@
-// The power station by night: cooling towers, chimneys, and the coil that throws its lightning at the clouds.
+// The power station by night: cooling towers, chimneys, and the coil that glows under the clouds.
 import { circle, common, curve, dice, edge, path, soft, stroke } from '#kit/lib.js'
 import { halo } from '#kit/night.js'
 import { layers as city, middle } from '../backdrop.js'
 
 const wall = { lit: '#4C76B8', fill: '#35599F', low: '#284685', rim: '#7FA6DC' }
-const live = '#E4FFF6'
 
 /** Lit from the left, in shade on the right. */
 const solid = (d, x, c = wall) => path(d, c.fill) + path(common(d, `M${x - 900} -60H${x}V800H${x - 900}Z`), c.lit) + path(edge(d, 3, 3), c.rim)
@@ -31,12 +30,10 @@ function hall(x, top, w, seed) {
   return solid(soft([[x, 660], ...teeth, [x + w, top], [x + w, 660]], 1), x + w * 0.3) + path(lit(false), wall.low) + path(lit(true), '#F2C47A')
 }
 
-/** A crooked stroke of lightning from here to there. */
-function arc([x0, y0], [x1, y1], seed) {
-  const r = dice(seed)
-  const points = Array.from({ length: 9 }, (_, i) => `${(x0 + ((x1 - x0) * i) / 8 + (i % 8 ? r(-15, 15) : 0)).toFixed(1)} ${(y0 + ((y1 - y0) * i) / 8 + (i % 8 ? r(-11, 11) : 0)).toFixed(1)}`)
-  const d = `M${points.join('L')}`
-  return stroke(d, '#8CF0E0', 13, 'opacity=".2"') + stroke(d, '#A8F8EC', 6, 'opacity=".5"') + stroke(d, live, 2.4)
+/** A tongue of light that bends: what is crooked and white kills, and this is far away. */
+function glow([x0, y0], [x1, y1]) {
+  const d = `M${x0} ${y0}Q${(x0 + x1) / 2} ${y0 - 34} ${x1} ${y1}`
+  return stroke(d, '#8CF0E0', 16, 'opacity=".16"') + stroke(d, '#A8F8EC', 6, 'opacity=".34"')
 }
 
 /** The coil: a mast of iron under a ring of copper, and what leaps from it. */
@@ -53,7 +50,7 @@ function coil(x) {
     halo(x, top - 106, 230, '#A8F8EC', 0.09) + stroke(cross, wall.low, 3.4) + stroke(legs, wall.lit, 6) +
     path(soft([[x - 16, top], [x - 16, top - 90], [x + 16, top - 90], [x + 16, top]], 2), wall.low) + path(winding, '#B98A9A') +
     solid(cap, x - 8) + path(ring, '#9A7AA0') + path(common(ring, circle(x - 14, top - 114, 92, 24)), '#C49CAA') + path(edge(ring, 3, 4), '#F4D8C8') +
-    arc([x - 90, top - 110], [x - 214, top - 176], 3) + arc([x + 88, top - 116], [x + 176, top - 214], 5) + arc([x + 92, top - 100], [x + 232, top - 74], 9) + arc([x - 86, top - 98], [x - 170, top - 24], 12)
+    glow([x - 90, top - 110], [x - 214, top - 176]) + glow([x + 88, top - 116], [x + 176, top - 214]) + glow([x + 92, top - 100], [x + 232, top - 74]) + glow([x - 86, top - 98], [x - 170, top - 24])
   )
 }
 
