@@ -1,6 +1,7 @@
-// Two signs that every world shares. What kills is black, and a white-hot crack snaps across it like a jaw. What balls
-// can't hurt wears a plate of steel, and two streaks of light run over it.
-import { common, curve, figure, frames, move, path, shape, soft, stroke } from './lib.js'
+// Three signs that every world shares. What kills is black, with white-edged thorns, and a white-hot crack snaps across it
+// like a jaw. What balls can't hurt wears a plate of steel, and two streaks of light run over it. What a ball breaks has
+// the print of one.
+import { circle, common, curve, edge, figure, frames, move, path, shape, soft, stroke } from './lib.js'
 
 /** The one black of all that kills. */
 export const coal = ['#6B4E74', '#22132E', '#150A1F', '#0D0516']
@@ -70,4 +71,11 @@ export function plate(d, at, { more = '', ...part } = {}) {
     return common(d, soft([[left + lean, y - 1], [left + lean + wide, y - 1], [left - lean + wide, y + height + 1], [left - lean, y + height + 1]], 0))
   }
   return { d, c: steel, shade: 4, rim: 3, on: more + path(streak(0, 8) + streak(12, 3.4), '#FFFFFF'), ...part }
+}
+
+/** The print of a ball around 0,0, in boards of these tones that have split. */
+export function print([lit, , shade, line]) {
+  const dent = circle(0, 0, 21)
+  const splits = stroke('M20 -12L30 -18M22 4H33M-20 12L-30 18M-22 -4H-33M4 21L6 31M-4 -21L-6 -31', line, 2.6)
+  return splits + path(dent, shade) + path(edge(dent, 3.4, 4), line) + path(edge(dent, -2, -2.4), lit) + stroke('M-13 -14Q-5 0 -13 14M13 -14Q5 0 13 14', line, 2.4)
 }

@@ -1,4 +1,5 @@
 
+import { print } from '#kit/danger.js'
 import { circle, common, edge, figure, frames, minus, move, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
@@ -7,16 +8,12 @@ const nails = (list, colour = c.wood[3]) => path(list.map(([x, y]) => circle(x, 
 
 // A crate of dry boards that has nearly had enough: a ball has left its print, and says where the next one goes. Origin in its middle.
 const board = ['#F7D9A3', '#CE9C66', '#A0704F', '#4A2C2E']
-const gap = '#3A2230'
 function crate() {
   const whole = box(-50, -50, 50, 50, 6)
   const boards = [-34, -11, 12].map((y) => path(`M-40 ${y}H40V${y + 3}H-40Z`, board[2])).join('')
   const brace = (d) => path(common(whole, d), board[1]) + path(edge(common(whole, d), -2.6, -3), board[2]) + path(edge(common(whole, d), 2, 2.4), board[0]) + stroke(common(whole, d), board[3], 2.2)
   const frame = brace(move(box(-60, -9, 60, 9), { r: -45 })) + [box(-52, -52, 52, -34), box(-52, 34, 52, 52), box(-52, -52, -34, 52), box(34, -52, 52, 52)].map(brace).join('')
-  const dent = circle(0, 0, 21)
-  const print = path(dent, board[2]) + path(edge(dent, 3.4, 4), gap) + path(edge(dent, -2, -2.4), board[0]) + stroke('M-13 -14Q-5 0 -13 14M13 -14Q5 0 13 14', gap, 2.4)
-  const splits = stroke('M20 -12L30 -18M22 4H33M-20 12L-30 18M-22 -4H-33M4 21L6 31M-4 -21L-6 -31', gap, 2.6)
-  return figure([{ d: whole, c: board, shade: 0, rim: 0, on: boards + frame + splits + print + nails([[-43, -43], [43, -43], [-43, 43], [43, 43]], board[3]) }])
+  return figure([{ d: whole, c: board, shade: 0, rim: 0, on: boards + frame + print(board) + nails([[-43, -43], [43, -43], [-43, 43], [43, 43]], board[3]) }])
 }
 /** Pieces of boards, broken across. */
 const planks = frames([[-27, 24], [-22, 27], [-26, 20], [-20, 26]], ([x0, x1], i) =>

@@ -1,6 +1,6 @@
 // The army's bridge: tarred beams on red lashings, wedged against a chest that bears the wreath of thorns.
-import { circle, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
-import { c } from '#kit/palette.js'
+import { print } from '#kit/danger.js'
+import { circle, figure, frames, group, path, soft, still, stroke } from '#kit/lib.js'
 
 const tarred = ['#C9A39B', '#86606A', '#624657', '#2E1F33']
 const red = ['#FFB3A0', '#D8485A', '#9C2B4E', '#4E1038']
@@ -12,11 +12,9 @@ function chest() {
   const whole = box(-50, -50, 50, 50, 5)
   const boards = stroke('M-18 -50V50M17 -50V50', tarred[3], 2.6)
   const band = (y) => path(box(-50, y, 50, y + 15, 0), red[1]) + path(box(-50, y + 10, 50, y + 15, 0), red[2]) + path(box(-50, y, 50, y + 3, 0), red[0]) + stroke(`M-50 ${y}H50M-50 ${y + 15}H50`, tarred[3], 2.2)
-  const wreath = soft(Array.from({ length: 20 }, (_, i) => { const a = (i * Math.PI) / 10; const r = i % 2 ? 13 : 20; return [Math.cos(a) * r - 4, Math.sin(a) * r] }), 1)
-  const emblem = path(circle(-4, 0, 25), c.cream[1]) + path(wreath, red[1]) + path(circle(-4, 0, 7), c.cream[1])
-  const crack = soft([[16, -51, 0], [9, -32, 0], [22, -21, 0], [2, 0, 0], [15, 11, 0], [3, 51, 0], [12, 51, 0], [25, 9, 0], [14, 0, 0], [33, -22, 0], [20, -33, 0], [29, -51, 0]], 0)
-  const splits = stroke('M2 0L-15 -6M22 10l15 8M9 -32l-12 -4', tarred[3], 2.8)
-  return figure([{ d: whole, c: tarred, shade: 6, rim: 4, on: boards + band(-42) + band(27) + emblem + path(crack, '#2A1830') + path(edge(crack, 2.4, 1.6), tarred[2]) + splits + rivets([[-42, -34], [42, -34], [-42, 35], [42, 35]]) }])
+  const wreath = soft(Array.from({ length: 20 }, (_, i) => { const a = (i * Math.PI) / 10; const r = i % 2 ? 19 : 28; return [Math.cos(a) * r, Math.sin(a) * r] }), 1)
+  const emblem = path(wreath, red[1])
+  return figure([{ d: whole, c: tarred, shade: 6, rim: 4, on: boards + band(-42) + band(27) + emblem + group(print(tarred), { s: 0.86 }) + rivets([[-42, -34], [42, -34], [-42, 35], [42, 35]]) }])
 }
 
 // What repeats is 120 px long. The first beam reaches a little over the chest that holds it.
