@@ -66,7 +66,7 @@ export class Thing {
   body: Body | undefined
   behaviors: Map<string, Behavior> = noBehaviors
 
-  /** Directions of patrols: 1 is left (for a climber up), 0 right. */
+  /** Directions of patrols: 1 is left (for a climber up), 0 right, 2 nowhere. Each kind has its rules for one of the two. */
   GoingLeft = 0
   MoveLeft = 0
 

@@ -3,7 +3,7 @@ import type { Kind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { Fly, Player, PlayerHitBox, SlimeWalk } from '../../kinds/index.ts'
 import { about, type Level } from '../level.ts'
-import { giveLife, takeLife } from '../player/life-bar-damage.ts'
+import { takeLife } from '../player/life-bar-damage.ts'
 import { bounce, isFalling } from '../player/player-body.ts'
 
 /** A touch costs life, unless the hero comes the right way: then she is thrown off unharmed, and `answer` follows. */
@@ -15,11 +15,9 @@ export const meetBy = (
   about(enemy, (level) => {
     const hit = level.contact(Player, enemy)
     if (!hit || !level.once()) return
-    takeLife(level)
     const right = level.which(PlayerHitBox, comesRight)
-    if (!right.length) return
+    if (!right.length) return takeLife(level)
     answer(level, hit.b)
-    giveLife(level)
     bounce(level, right)
   })
 
