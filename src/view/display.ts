@@ -33,8 +33,10 @@ export class Display {
     let [left, right] = [1, 1]
     for (const { thing } of actors) {
       if (!SEEN.has(thing.is.role) || !thing.visible || !thing.opacity) continue
-      const top = view.y(thing.top) - AROUND
-      if (view.y(thing.bottom) < 0) continue
+      const [head, feet] = [view.y(thing.top), view.y(thing.bottom)]
+      if (feet < 0) continue
+      // it does no harm if only the tip of somebody large is behind it
+      const top = head + (feet - head) / 5 - AROUND
       const isBehind = ([from, to]: readonly [number, number], beside: number, low: number) =>
         top < low && view.x(thing.left) - AROUND < to + beside && view.x(thing.right) + AROUND > from + beside
       if (isBehind(LEFT, -view.margin, hasBoss ? BOSS_ROW : ROW)) left = CLEAR
@@ -48,7 +50,7 @@ export class Display {
   shown({ anchor, foot, is, text }: Thing) {
     if (foot || !anchor) return 1
     const shown = anchor < 0 ? this.left : this.right
-    return is.role === 'life' || text ? Math.sqrt(shown) : shown
+    return is.role === 'life' || is.role === 'bossLife' || text ? Math.sqrt(shown) : shown
   }
 }
 
