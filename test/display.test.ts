@@ -11,7 +11,7 @@ import { Display } from '../src/view/display.ts'
 import type { Gallery } from '../src/view/gallery.ts'
 import { play } from './play.ts'
 
-const view = { x: (x: number) => x, y: (y: number) => y, margin: 0 }
+const onScreen = { x: (x: number) => x, y: (y: number) => y, margin: 0 }
 
 test('whoever has a bar has a face', () => {
   const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
@@ -38,14 +38,14 @@ test('a boss is met, his face flies past neither him nor what he throws, and his
     put: ({ name }: { name: string }, x: number, y: number, width: number) => put.push({ name, x, y, width }),
   }
   const bar = new BossBar(level, { find } as unknown as Gallery)
-  const watch = (steps: number, at = view) => {
+  const watch = (steps: number, at = onScreen) => {
     put.length = 0
     for (let i = 0; i < steps; i++) {
       bar.step(1, at)
       bar.put(brush as unknown as Brush, at, 0, 1)
     }
   }
-  watch(60, { ...view, x: (x) => x + 640 })
+  watch(60, { ...onScreen, x: (x) => x + 640 })
   expect(put).toEqual([])
 
   only(bosslife).width = 100
@@ -69,7 +69,7 @@ test('as long as a foe is behind one half of the display that half is nearly cle
   const display = new Display()
   const shown = (hasBoss: boolean) => {
     const actors = level.things.map((thing) => ({ thing }))
-    display.step(60, actors, view, hasBoss)
+    display.step(60, actors, onScreen, hasBoss)
     return [BarraSprite, munition].map((kind) => display.shown(only(kind)))
   }
   const clear = expect.closeTo(0.55, 1)

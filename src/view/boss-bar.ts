@@ -4,7 +4,7 @@ import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, putFrame } from './brush.ts'
 import { pictureName } from './cast.ts'
-import type { View } from './display.ts'
+import type { OnScreen } from './display.ts'
 import type { Gallery, Picture } from './gallery.ts'
 
 /** Where his face ends up; then the bar, as long for every boss. */
@@ -59,19 +59,20 @@ export class BossBar {
     return this.age >= 0 && this.gone < GOES
   }
 
-  step(passed: number, view: View) {
+  step(passed: number, onScreen: OnScreen) {
     const { boss } = this
     if (!boss) return
-    const x = view.x(boss.x)
-    const y = view.y((boss.top + boss.bottom) / 2)
-    const isInside = x > INSIDE - view.margin && x < 1280 + view.margin - INSIDE && y > INSIDE && y < 720 - INSIDE
+    const x = onScreen.x(boss.x)
+    const y = onScreen.y((boss.top + boss.bottom) / 2)
+    const isInside =
+      x > INSIDE - onScreen.margin && x < 1280 + onScreen.margin - INSIDE && y > INSIDE && y < 720 - INSIDE
     const isMet = isInside && boss.visible
     if (this.age >= 0 || isMet) this.age += passed
     if (boss.gone) this.gone += passed
   }
 
   /** `aside`: it trembles when he is hit. `shown`: how much of the display is seen; what flies is seen in full. */
-  put(brush: Brush, view: View, aside: number, shown: number) {
+  put(brush: Brush, onScreen: OnScreen, aside: number, shown: number) {
     const { age, bar, boss } = this
     if (!bar || !boss || !this.isThere) return
     const way = ease((age - POPS - RESTS) / FLIES)
@@ -80,8 +81,8 @@ export class BossBar {
     if (unrolled) this.putBar(brush, aside, Math.max(0, bar.width), unrolled)
     // it rises first, so that it neither hides him nor what he throws
     const rise = ease((2 * (age - POPS - RESTS)) / FLIES)
-    const x = view.x(boss.x) - brush.x
-    const y = Math.max(HIGHEST, view.y(boss.y - this.head) - ABOVE)
+    const x = onScreen.x(boss.x) - brush.x
+    const y = Math.max(HIGHEST, onScreen.y(boss.y - this.head) - ABOVE)
     const size = ease(age / POPS) + 0.4 * Math.sin(Math.PI * Math.min(1, age / POPS))
     putFrame(brush, this.face?.frames[0]?.[0], x + (FACE.x - x) * way + aside, y + (FACE.y - y) * rise, size, size)
     brush.opacity = 255

@@ -3,7 +3,7 @@ import type { Role } from '../engine/kind.ts'
 import type { Thing } from '../engine/thing.ts'
 
 /** From places in the scene to those on the screen, of 1280 by 720 and a margin on either side. */
-export interface View {
+export interface OnScreen {
   x(x: number): number
   y(y: number): number
   margin: number
@@ -29,18 +29,18 @@ export class Display {
   private left = 1
   private right = 1
 
-  step(passed: number, actors: readonly { thing: Thing }[], view: View, hasBoss: boolean) {
+  step(passed: number, actors: readonly { thing: Thing }[], onScreen: OnScreen, hasBoss: boolean) {
     let [left, right] = [1, 1]
     for (const { thing } of actors) {
       if (!SEEN.has(thing.is.role) || !thing.visible || !thing.opacity) continue
-      const [head, feet] = [view.y(thing.top), view.y(thing.bottom)]
+      const [head, feet] = [onScreen.y(thing.top), onScreen.y(thing.bottom)]
       if (feet < 0) continue
       // it does no harm if only the tip of somebody large is behind it
       const top = head + (feet - head) / 5 - AROUND
       const isBehind = ([from, to]: readonly [number, number], beside: number, low: number) =>
-        top < low && view.x(thing.left) - AROUND < to + beside && view.x(thing.right) + AROUND > from + beside
-      if (isBehind(LEFT, -view.margin, hasBoss ? BOSS_ROW : ROW)) left = CLEAR
-      if (isBehind(RIGHT, view.margin, ROW)) right = CLEAR
+        top < low && onScreen.x(thing.left) - AROUND < to + beside && onScreen.x(thing.right) + AROUND > from + beside
+      if (isBehind(LEFT, -onScreen.margin, hasBoss ? BOSS_ROW : ROW)) left = CLEAR
+      if (isBehind(RIGHT, onScreen.margin, ROW)) right = CLEAR
     }
     this.left = toward(this.left, left, passed)
     this.right = toward(this.right, right, passed)

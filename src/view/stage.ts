@@ -5,7 +5,7 @@ import { putBackdrop } from './backdrop.ts'
 import { BossBar } from './boss-bar.ts'
 import { type Brush, putFrame, putFrames } from './brush.ts'
 import { type Actor, Cast } from './cast.ts'
-import { Display, type View } from './display.ts'
+import { Display, type OnScreen } from './display.ts'
 import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
 import { putWords } from './words.ts'
 
@@ -23,7 +23,7 @@ export class Stage {
   readonly answers: Answers
   private readonly display = new Display()
   private readonly bossBar: BossBar
-  private readonly view: View = {
+  private readonly onScreen: OnScreen = {
     x: (x) => MIDDLE_X + (x - this.cameraX) * (this.world.look.zoom ?? 1),
     y: (y) => MIDDLE_Y + (y - this.cameraY) * (this.world.look.zoom ?? 1),
     margin: 0,
@@ -52,7 +52,7 @@ export class Stage {
 
   draw(between: number, margin: number, below: number) {
     const { world, brush } = this
-    this.view.margin = margin
+    this.onScreen.margin = margin
     if (world.time !== this.time) this.follow()
     const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
@@ -100,9 +100,9 @@ export class Stage {
 
   /** Lets the boss's bar come, and the display give way. */
   private clear(passed: number) {
-    const { bossBar, cast, view } = this
-    bossBar.step(passed, view)
-    this.display.step(passed, cast.actors.slice(0, cast.inScene), view, bossBar.isThere)
+    const { bossBar, cast, onScreen } = this
+    bossBar.step(passed, onScreen)
+    this.display.step(passed, cast.actors.slice(0, cast.inScene), onScreen, bossBar.isThere)
   }
 
   /** Draws a thing if it is seen between these sides. */
@@ -116,7 +116,7 @@ export class Stage {
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
     if (thing.is.role === 'bossLife') {
       if (!thing.is.stretched)
-        this.bossBar.put(brush, this.view, this.answers.pose(actor, brush).x, this.display.shown(thing))
+        this.bossBar.put(brush, this.onScreen, this.answers.pose(actor, brush).x, this.display.shown(thing))
       return
     }
     const x = glide(thing.wasX, thing.x, between)

@@ -108,12 +108,12 @@ const go = (icon) => round(68, button(60, c.gold, icon(c.gold[3])))
 const other = (icon) => round(54, button(48, c.teal, icon(cream)))
 
 export const pictures = {
-  FondoMenu: { box: [-300, -276, 600, 476], frames: still(pausePanel) },
+  FondoMenu: { box: [-300, -276, 600, 476], density: 1.5, frames: still(pausePanel) },
   Pause: { box: [-200, -110, 400, 150], frames: still(lettering('Pause', 128, hops)) },
   Continuar: go(icons.play),
   Volvermenu: other(icons.house),
   RestartBTN: other(icons.again),
-  FondoComplete: { box: [-330, -180, 660, 390], frames: still(completePanel) },
+  FondoComplete: { box: [-330, -180, 660, 390], density: 1.5, frames: still(completePanel) },
   Complete: { box: [-340, -142, 690, 262], frames: still(completeTitle) },
   NEXTLEVEL: go(icons.next),
   BACKMENUC: other(icons.house),

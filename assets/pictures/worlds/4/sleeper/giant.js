@@ -101,9 +101,9 @@ export const pictures = {
   book: { box: [-80, -60, 160, 68], frames: { '0.0': book } },
   dream: { box: [-136, -96, 300, 196], density: 1.5, frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 16), dream) },
   slippers: { box: [-210, -100, 420, 108], frames: { '0.0': figure([slipper(-96, 1), slipper(104, 1)]) } },
-  'sleeper feet': { box, frames: frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet) },
-  'sleeper hand': { box, frames: still(figure(hand)) },
-  'sleeper head': { box, frames: still(figure(head)) },
-  snore: { box: [-130, -160, 264, 176], frames: frames([0, 0.35, 0.75, 1, 0.75, 0.35], snore) },
+  'sleeper feet': { box, density: 1.5, frames: frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet) },
+  'sleeper hand': { box, density: 1.5, frames: still(figure(hand)) },
+  'sleeper head': { box, density: 1.5, frames: still(figure(head)) },
+  snore: { box: [-130, -160, 264, 176], density: 1.5, frames: frames([0, 0.35, 0.75, 1, 0.75, 0.35], snore) },
   zzz: { box: [-30, -160, 150, 190], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), zzz), density: 1.5 },
 }
