@@ -56,6 +56,15 @@ test.each([
   expect(volumes(sound)).toHaveLength(1)
 })
 
+test('paint splashes once, as she is painted', () => {
+  const { run, only, volumes } = watch('')
+  run(30)
+  expect(volumes('splash')).toEqual([])
+  only(Player).tint = 0x1f3ee0
+  run(30)
+  expect(volumes('splash')).toHaveLength(1)
+})
+
 test('a stomped foe is heard, and nobody winces', () => {
   const { put, run, volumes } = watch(`SlimeWalk 600,600 still`)
   put(600, 440)

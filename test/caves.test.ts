@@ -13,9 +13,11 @@ import {
   enemyshoot2,
   guisante,
   PlayerHitBox,
+  piranha,
   piranha3,
   piranhaboss,
   portal,
+  SlimeWalk2,
   skeleton,
 } from '../src/kinds/index.ts'
 import { capsule, firerealtime, flamescreen } from '../src/levels/09/kinds.ts'
@@ -26,9 +28,9 @@ import { play } from './play.ts'
 const bar = (width: number) => `layer Screen\nbosslife 58,81 width=${width}`
 
 describe('a boss', () => {
-  test('loses one hit a ball, and with the last one leaves, shield and all, and the portal opens', () => {
+  test('loses one hit a ball, and with the last one leaves, shield and all, but not his brood, and the portal opens', () => {
     const { run, only, count, level } = play(
-      `piranhaboss 500,600\nportal 900,600\nbossprotector 1200,500 40x100\n${bar(150)}`,
+      `piranhaboss 500,600\nportal 900,600\nbossprotector 1200,500 40x100\npiranha 2000,600\n${bar(150)}`,
       {},
       6,
     )
@@ -38,7 +40,8 @@ describe('a boss', () => {
     expect([only(bosslife).width, count(piranhaboss), count(BaseballBall)]).toEqual([50, 1, 1])
     run(1, { keys: Key.Shoot })
     run(40)
-    expect([count(piranhaboss), count(bossprotector), only(portal).visible]).toEqual([0, 0, true])
+    expect([piranhaboss, bossprotector, piranha].map(count)).toEqual([0, 0, 1])
+    expect(only(portal).visible).toBe(true)
     expect(barriers(level)).toEqual([0, 0, 0, 0])
   })
 
@@ -64,6 +67,12 @@ test('a door leads to its place, once a touch, and the hero goes on from there',
   expect(only(PlayerHitBox).x).toBeGreaterThan(1900)
   run(40)
   expect(only(PlayerHitBox).bottom).toBeCloseTo(600)
+})
+
+test('castle slimes that fall into a pit are gone', () => {
+  const { run, count } = play('SlimeWalk2 900,500 still\nkillgground 800,540 200x60', {}, 5)
+  run(30)
+  expect(count(SlimeWalk2)).toBe(0)
 })
 
 test('a crate stops the shots of plants until a ball breaks it', () => {

@@ -136,11 +136,12 @@ describe('balls', () => {
     expect([count(kind), count(BaseballBall), level.Score]).toEqual([0, 0, points])
   })
 
-  test('fly the way she looks and end at walls', () => {
-    const { run, count, only } = play('TiledCastlePlatform 300,500 40x100')
+  test.each([3, 6])('fly the way she looks and end at walls in level %i', (number) => {
+    const { run, count, only } = play('TiledCastlePlatform 300,500 40x100', {}, number)
     run(1, { keys: Key.Left })
     run(1, { keys: Key.Shoot })
     expect(only(BaseballBall).vx).toBe(-690)
+    expect(only(BaseballBall).flip).toBe(number > 5)
     run(1, { keys: Key.Right })
     run(1, { keys: Key.Shoot })
     run(20)

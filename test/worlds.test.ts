@@ -24,6 +24,7 @@ import {
   HERO,
   house,
   killgground,
+  Ladder,
   monkey,
   nut,
   Player,
@@ -37,6 +38,8 @@ import {
   SlimeWalk2,
   SUNFLOWERCOUNT,
   skeleton,
+  TiledCastlePlatform,
+  TiledGrassPlatform,
   TiledGrassPlatform2,
   tubo,
   water,
@@ -48,7 +51,7 @@ import { poisonball } from '../src/levels/25/kinds.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
 import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
-import { drift } from '../src/levels/37/kinds.ts'
+import { drift, flake } from '../src/levels/37/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
@@ -130,11 +133,19 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
   expect(feet).toEqual([390, 500, 390])
 })
 
-test('snow comes to rest on ground that nobody sees', () => {
-  const { run, only } = play(37, 'drift 100,300 400x16')
+test('snow goes with the view, comes to rest on ground that nobody sees, and slides off under her feet', () => {
+  const { run, only, put, level, heard } = play(37, 'drift 100,300 400x16\nPlatform 100,316 400x24')
   const before = only(drift).frame
   run(300)
   expect(only(drift).frame).toBeGreaterThan(before)
+  only(drift).frame = 6
+  put(300, 200)
+  run(60)
+  expect([only(drift).frame, heard.includes('rubble')]).toEqual([0, true])
+  put(3000, 500)
+  run(60)
+  expect(Math.max(...level.all(flake).map(({ x }) => Math.abs(x - 3000)))).toBeLessThan(900)
+  expect(level.all(drift)).toHaveLength(1)
 })
 
 describe('a rope', () => {
@@ -192,6 +203,19 @@ test.each([
   run(1, { keys: Key.Shoot })
   while (count(BaseballBall)) run(1)
   expect(heard.includes('8-bit-explosion.wav')).toBe(isHeard)
+})
+
+test.each<[Kind, level: number, isSeen: boolean]>([
+  [TiledCastlePlatform, 12, true],
+  [TiledCastlePlatform, 14, false],
+  [Ladder, 18, false],
+  [TiledGrassPlatform2, 30, false],
+  [TiledGrassPlatform, 36, true],
+  [TiledGrassPlatform, 37, false],
+])('$name is there as level $1 begins, and shown: $2', ({ name }, number, isSeen) => {
+  const { level } = play(number, `${name} 900,300 80x40`)
+  const [thing] = level.things.filter(({ kind, x }) => kind.name === name && x === 940)
+  expect(thing?.visible).toBe(isSeen)
 })
 
 test('monkeys climb up and down between their markers', () => {
@@ -472,11 +496,15 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect(count(bossprotector)).toBe(0)
   })
 
-  test('the slime of the den spits poison the way it turns', () => {
+  test('the slime of the den swells before it turns, and spits poison the way it then goes', () => {
     const { run, only, count } = play(25, `SlimeWalk2 800,600 left\nGoRight 650,560 10x40\n${bar(200)}`)
     expect(only(poisonball).vx).toBe(-690)
-    while (count(poisonball) < 2) run(1)
-    expect(only(SlimeWalk2).MoveLeft).toBe(0)
+    let swollen = 1
+    while (count(poisonball) < 2) {
+      swollen = only(SlimeWalk2).scaleX
+      run(1)
+    }
+    expect([only(SlimeWalk2).MoveLeft, swollen > 1.1]).toEqual([0, true])
   })
 
   test('the pot is hurt by who rises into it, and by nothing else', () => {
