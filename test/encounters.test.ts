@@ -223,8 +223,8 @@ test.each<[Kind, level: number, left: number]>([
 })
 
 test.each<[level: number, balls: number, heard: boolean]>([
-  [8, 1, false],
-  [36, 0, true],
+  [36, 1, false],
+  [37, 0, true],
 ])('thrown right into a bone, in level %i %i balls fly on; an explosion: %s', (number, balls, isHeard) => {
   const { run, count, heard } = play('enemyshoot2 215,570', {}, number)
   run(1, { keys: Key.Shoot })

@@ -55,6 +55,7 @@ const game = {
   SkeletonShotSound: undefined,
   SkeletonContact: 'BothRules',
   SkeletonHitRemovesBall: false,
+  BonesStopShots: false,
   BossFalls: [piranhaboss, bossprotector],
   SwitchRemoves: [],
   SwitchShows: [],
@@ -196,6 +197,7 @@ const themes: readonly LevelParts[] = [
       SkeletonShotSound: 'laser-fire.mp3',
       SkeletonContact: 'StompRuleOnly',
       SkeletonHitRemovesBall: true,
+      BonesStopShots: true,
       SwitchRemoves: [blacklight],
     },
     kinds: [

@@ -70,6 +70,8 @@ export interface LevelSettings {
   /** A skeleton costs life for its touch, for not being stomped, or for both. */
   SkeletonContact: 'BothRules' | 'TouchOnly' | 'StompRuleOnly'
   SkeletonHitRemovesBall: boolean
+  /** A ball that is thrown right into a bone ends there. */
+  BonesStopShots: boolean
 
   /** What leaves with a boss whose bar is empty. */
   BossFalls: readonly Kind[]

@@ -3,5 +3,5 @@ import { Ladder } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
-  settings: { HiddenAtStart: [Ladder] },
+  settings: { HiddenAtStart: [Ladder], BonesStopShots: false },
 } satisfies LevelParts

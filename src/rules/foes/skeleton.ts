@@ -30,7 +30,7 @@ export const shotHitsBone: LevelRule = (level) => {
 
 /** Only if one of them has just been thrown: otherwise the ball has won already. */
 export const shotMeetsBone: LevelRule = (level) => {
-  const hit = level.settings.HasShotImpactSound && level.contact(BaseballBall, enemyshoot2)
+  const hit = level.settings.BonesStopShots && level.contact(BaseballBall, enemyshoot2)
   if (hit && level.once()) burst(level, hit.a, hit.b)
 }
 
