@@ -88,7 +88,7 @@ export const bosschain = defineKind('bosschain', stretched(Z.scenery))
 export const rain = defineKind('rain', stretched(0, { animations: loop(6, 0.05) }))
 export const lightning = defineKind(
   'lightning',
-  thing([-4, -300, 4, 0], 0, { stands: true, animations: frames(6.5, 0.04, 0.1, 0.08, 0.07, 0.12) }),
+  thing([-4, -300, 4, 0], 0, { stands: true, animations: frames(6.5, 0.06, 0.12, 0.12, 0.14, 0.16) }),
 )
 export const lamp = defineKind('lamp', standing(frames(3.1, 0.07, 0.8, 0.06), Z.far))
 export const house = defineKind('house', standing([{ frames: [0.5, 0.3, 0.2, 0.24, 0.3, 1], ends: true }], Z.far))

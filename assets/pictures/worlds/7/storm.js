@@ -1,5 +1,5 @@
 // Weather: rain that falls behind the play and hides nothing, and lightning far away.
-import { dice, frames, path, stroke } from '#kit/lib.js'
+import { circle, dice, frames, path, stroke } from '#kit/lib.js'
 
 const W = 256
 const H = 384
@@ -18,29 +18,11 @@ const shower = (i) =>
     })
     .join('')
 
-/** A bolt from the clouds, pointed at its end, with a few branches. Origin where it strikes. */
-function bolt(seed, strength) {
-  if (!strength) return path('M0 -1h1v1H0Z', '#FFFFFF', 'opacity=".01"')
-  const dice2 = dice(seed)
-  const run = (x, y, to, wild, wide) => {
-    const left = []
-    const right = []
-    for (let n = 0; n <= 7; n++) {
-      const t = n / 7
-      const [a, b] = [x + (to[0] - x) * t + (n % 7 ? dice2(-wild, wild) : 0), y + (to[1] - y) * t]
-      left.push(`${a.toFixed(1)} ${b.toFixed(1)}`)
-      const w = wide * Math.min(1 - t, t * 4)
-      right.unshift(`${(a + w + 0.8).toFixed(1)} ${(b + w * 0.3).toFixed(1)}`)
-    }
-    return `M${[...left, ...right].join('L')}Z`
-  }
-  const main = run(62, -330, [0, 0], 22, 9)
-  const branches = run(50, -250, [118, -130], 12, 4.4) + run(22, -170, [-62, -70], 12, 4)
-  const glow = [26, 15, 7].map((w) => stroke(main, '#8FB8FF', w, `opacity="${0.12 * strength}"`)).join('')
-  return glow + path(branches, '#C4D8FF', `opacity="${0.8 * strength}"`) + path(main, '#F4F9FF', `opacity="${strength}"`)
-}
+/** Lightning behind the clouds lights them up. A bolt would look like a wire. Origin at the horizon. */
+const flash = (strength) =>
+  `<radialGradient id="flash"><stop offset="0" stop-color="#D4E2FF" stop-opacity="${0.6 * strength}"/><stop offset="1" stop-color="#8FA8FF" stop-opacity="0"/></radialGradient>${path(circle(0, -330, 290, 150), 'url(#flash)')}`
 
 export const pictures = {
   rain: { box: [0, 0, W, H], density: 1, slice: [0, 0, 0, 0], frames: frames([0, 1, 2, 3, 4, 5], shower) },
-  lightning: { box: [-110, -346, 260, 376], density: 1, frames: frames([[4, 0], [4, 0.5], [4, 1], [4, 0.4], [9, 0.9], [9, 0.3]], ([seed, strength]) => bolt(seed, strength)) },
+  lightning: { box: [-290, -480, 580, 300], density: 0.25, frames: frames([0.08, 0.6, 1, 0.7, 0.45, 0.2], flash) },
 }
