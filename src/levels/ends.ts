@@ -14,7 +14,7 @@ const MORE = 100
 /** So much of it stands behind the ground. */
 const SUNK = 8
 /** From what lies nearer than this she could leap at it. Her head gets 336 px up; of each wall 26 px rise above its box. */
-const NEAR = 320
+const NEAR = 420
 const LEAP = 310
 /** Where she has no room to stand there is no way to close. */
 const ROOM = 90
