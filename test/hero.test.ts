@@ -38,9 +38,9 @@ function watch(world: World) {
     answers,
     look() {
       answers.follow(cast, 1)
-      const seen: { name: string; row: number; at: number; mirrored: boolean }[] = []
+      const seen: { name: string; row: number; at: number; x: number; mirrored: boolean }[] = []
       const brush = {
-        put: (frame: object, _x: number, _y: number, w: number) => seen.push({ ...frame, mirrored: w < 0 } as never),
+        put: (frame: object, x: number, _y: number, w: number) => seen.push({ ...frame, x, mirrored: w < 0 } as never),
       }
       const [sprite] = world.all(Player)
       if (sprite) answers.hero.put(brush as unknown as Brush, sprite, pictures.get('Player') as Picture, 0, 0, 1, 1)
@@ -87,6 +87,16 @@ test('who has only caught the end of a ladder hangs from it', () => {
   run(1, { keys: Key.Up | Key.Ladder })
   expect(level.characters[0]?.body?.state).toBe('climbing')
   expect(look()[0]?.name).toBe('PlayerClimb')
+})
+
+test('who has caught a rope beside her is soon seen to hang on it', () => {
+  const { level, run, put } = play('ROPE 1000,100 14x300')
+  const { look } = watch(level)
+  const [sprite] = level.all(Player)
+  put(985, 300)
+  run(1, { keys: Key.Up })
+  for (let i = 0; i < 20; i++) look()
+  expect((sprite?.x ?? 0) + (look()[0]?.x ?? 0)).toBe(1007)
 })
 
 test.each([

@@ -95,7 +95,7 @@ const PUSHES = 60
 /** Speeds downwards, from which on she falls, and falls deeper than she has jumped. */
 const FALLS = 170
 const PLUNGES = 830
-/** She climbs so far with each hand, holds a ladder so far beside her, and struggles so often on her way down. */
+/** She climbs so far with each hand, reaches for a ladder so far beside her, and struggles so often on her way down. */
 const HAND = 17
 const HOLD = 44
 const STRUGGLE = 50
@@ -113,6 +113,14 @@ const arc = (age: number, { since, until, high }: Arc) => {
   return part > 0 && part < 1 ? 4 * part * (1 - part) * high : 0
 }
 
+/** How far it is to where she can hold the thinnest of these ladders with both hands. */
+function beside({ x }: Thing, held: readonly Thing[]): number {
+  if (!held.length) return 0
+  const thinnest = held.reduce((a, b) => (b.width < a.width ? b : a))
+  const room = Math.max(0, thinnest.width / 2 - HAND)
+  return Math.max(thinnest.x - room, Math.min(thinnest.x + room, x)) - x
+}
+
 export class Hero {
   private readonly world: World
   private readonly gallery: Gallery
@@ -123,9 +131,7 @@ export class Hero {
   private falls = 0
   /** A frame for what her body does, where the rules know no better. */
   private does: readonly [picture: string, frame: number, animation?: number] | undefined
-  /** How far the middle of her ladder lies beside her. */
-  private ladder = 0
-  /** How far beside her box she has to stand, so that there is ground under one foot. */
+  /** How far beside her box she is drawn, so that there is ground under one foot, or a rope in her hands. */
   private aside = 0
   /** Steps without a move. */
   private idle = 0
@@ -170,9 +176,9 @@ export class Hero {
   /** Looks at what her body does. */
   watch(sprite: Thing, body: Body) {
     if (body.vx || sprite.y !== this.wasY) this.idle = 0
-    this.ladder = 0
-    this.does = body.state === 'climbing' ? this.climb(sprite) : this.move(sprite, body)
-    const aside = body.state === 'floor' && !body.vx ? this.balance(sprite) : 0
+    const held = body.state === 'climbing' ? this.held(sprite) : []
+    this.does = held.length ? this.climb(sprite, held) : this.move(sprite, body)
+    const aside = body.state === 'floor' && !body.vx ? this.balance(sprite) : beside(sprite, held)
     this.aside += Math.max(-SHUFFLE, Math.min(SHUFFLE, aside - this.aside))
     const throws = this.act === ACTS.pitch && THROWS[this.does?.[0] ?? '']
     if (this.does && throws) {
@@ -217,13 +223,15 @@ export class Hero {
     return toLeft < toRight ? way : -way
   }
 
-  /** Hand over hand; where the ladder ends she pulls herself up, and at last she stands on it. */
-  private climb({ x, y, top: head }: Thing): Hero['does'] {
-    const held = this.world.climbables.filter(
+  private held({ x, y, top: head }: Thing): readonly Thing[] {
+    return this.world.climbables.filter(
       ({ left, right, top, bottom }) => left < x + HOLD && right > x - HOLD && top < y + GROUND && bottom > head,
     )
+  }
+
+  /** Hand over hand; where the ladder ends she pulls herself up, and at last she stands on it. */
+  private climb({ y }: Thing, held: readonly Thing[]): Hero['does'] {
     const above = y - Math.min(...held.map(({ top }) => top))
-    this.ladder = Math.max(-HAND, Math.min(HAND, (held[0]?.x ?? x) - x))
     if (above < 2 - GROUND) return ['Player', 0]
     if (above < 40) return ['PlayerClimb', above < -4 ? 6 : 5]
     return ['PlayerClimb', this.idle > HANGS ? 4 : Math.floor(-y / HAND) & 3]
@@ -253,7 +261,7 @@ export class Hero {
       putFrame(brush, frames[row]?.[at], x, y, way * wide, high)
       if (way < 0) putFrame(brush, frames[row + NUMBER]?.[at], x, y, -wide, high)
     }
-    x += this.ladder + this.aside
+    x += this.aside
     if (act) y += (WEIGHT * (this.falls + Math.min(0, age)) ** 2) / 2 - (act.leaps ? arc(age, act.leaps) : 0)
     if (acting) {
       const { at } = this
