@@ -47,10 +47,13 @@ export class Land {
     if (things === this.things && visible === this.visible) return
     this.things = things
     this.visible = visible
-    this.frames = landscape(
-      things.filter((thing) => thing.visible),
-      this.tiles,
-    )
+    const seen = things.filter((thing) => thing.visible)
+    // all that reaches the lower edge of the scene goes on below it
+    const depth = Math.max(...seen.map(({ bottom }) => bottom))
+    const boxes = seen.map(({ left, top, right, bottom }) => {
+      return { left, top, right, bottom: bottom < this.world.height ? bottom : depth }
+    })
+    this.frames = landscape(boxes, this.tiles)
     this.from = this.to = 0
   }
 }
