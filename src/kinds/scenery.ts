@@ -76,7 +76,7 @@ export const fireflies = defineKind('fireflies', standing(loop(6, 0.3)))
 export const helldoor = defineKind('helldoor', standing(loop(4, 0.12)))
 
 // the garden at war
-export const pinwheel = defineKind('pinwheel', standing(loop(4, 0.07)))
+export const pinwheel = defineKind('pinwheel', standing(loop(4, 0.09)))
 /** Its second animation is a lamp that has gone out. */
 export const gardenLantern = defineKind('gardenLantern', standing([...loop(6, 0.12), ...loop(1, 1)]))
 export const OUT = 1

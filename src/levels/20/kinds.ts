@@ -7,7 +7,7 @@ export const target = defineKind(
   thing([-60, -64, 60, 100], Z.foe, {
     role: 'boss',
     stands: true,
-    animations: [...frames(1.6, 1.2, 0.9, 0.5, 0.8, 1), ...loop(2, 0.12)],
+    animations: [...frames(1.6, 1.2, 0.9, 0.5, 0.8, 1), ...loop(2, 0.18)],
   }),
 )
 
@@ -32,4 +32,4 @@ export const awning = defineKind('awning', stretched(Z.platform))
 /** Painted boards, before and behind those who ride on ducks. */
 export const waves = defineKind('waves', stretched(36))
 /** It hangs from its origin. The second animation shakes. */
-export const chute = defineKind('chute', thing([-30, 0, 30, 90], 38, { animations: [...loop(1, 1), ...loop(2, 0.08)] }))
+export const chute = defineKind('chute', thing([-30, 0, 30, 90], 38, { animations: [...loop(1, 1), ...loop(2, 0.17)] }))

@@ -8,4 +8,4 @@ export const poisonball = defineKind(
 )
 
 /** Poison runs in it, through the ground. The second animation is lit up. */
-export const vein = defineKind('vein', stretched(14, { animations: [...loop(4, 0.09), ...loop(4, 0.05)] }))
+export const vein = defineKind('vein', stretched(14, { animations: [...loop(4, 0.09), ...loop(4, 0.09)] }))

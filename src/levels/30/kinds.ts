@@ -24,5 +24,5 @@ export const rainCan = defineKind(
 )
 export const shower = defineKind(
   'shower',
-  thing([-40, -320, 40, 0], Z.goal - 1, { stands: true, animations: loop(4, 0.06) }),
+  thing([-40, -320, 40, 0], Z.goal - 1, { stands: true, animations: loop(4, 0.09) }),
 )
