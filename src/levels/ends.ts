@@ -1,4 +1,4 @@
-// Where a level ends: at a wall as its world has them, higher than she can leap, and behind it there is nothing.
+// Where a level ends: at a wall such as its theme has, higher than she can leap, and behind it there is nothing.
 import type { Layout } from '../engine/layout.ts'
 import { fitBox, type Thing } from '../engine/thing.ts'
 import { blacklight, Ladder, levelEnd, ROPE, TiledGrassPlatform } from '../kinds/index.ts'
@@ -23,33 +23,34 @@ const GLEAM = 90
 
 export function putEnds(level: Level, { width, height }: Layout) {
   const solids = level.things.filter((thing) => thing.solid && thing.visible && !thing.loose)
-  for (const [side, end] of [
-    [-1, 0],
-    [1, width],
-  ] as const) {
-    const here = solids.filter(({ left, right }) => left <= end && right >= end)
-    const floor = lowestFloor(here)
-    const depth = floor?.top ?? height
-    const behind = here.filter((thing) => endBehind(thing, side, end)).filter(({ top }) => top >= depth)
+  putEnd(level, solids, -1, 0, height)
+  putEnd(level, solids, 1, width, height)
+}
 
-    const isNear = ({ left, right }: Thing) => left < end + NEAR && right > end - NEAR
-    const near = solids.filter(isNear)
-    // the level has a wall of its own
-    if (near.some(({ top, bottom }) => top < ROOM && bottom > depth - ROOM)) continue
-    const footholds = [...near, ...level.all(Ladder).filter(isNear), ...level.all(ROPE).filter(isNear)]
-    const highest = Math.min(depth, ...footholds.map(({ top }) => top).filter((top) => top > 0))
-    // without any ground below it reaches down to where nobody looks
-    const foot = SUNK + Math.min(height, ...behind.map(({ top }) => top))
-    const high = LOWEST + MORE * Math.ceil(Math.max(0, foot - highest + LEAP - LOWEST) / MORE)
-    const put = (z: number, opacity: number) => {
-      const wall = level.create(levelEnd, end + (side * WIDTH) / 2, foot - high / 2)
-      Object.assign(wall, { width: WIDTH, height: high, frame: side < 0 ? 1 : 0, z, opacity })
-      fitBox(wall)
-    }
-    put(Math.min(floor?.z ?? Z.ground, Z.player) - 0.5, 255)
-    // the same once more above the dark: in the light nobody sees that there are two
-    for (const { z } of level.all(blacklight)) put(z + 0.5, GLEAM)
+/** `side`: -1 is left, 1 right. `depth`: of the whole level. */
+function putEnd(level: Level, solids: readonly Thing[], side: number, end: number, depth: number) {
+  const here = solids.filter(({ left, right }) => left <= end && right >= end)
+  const floor = lowestFloor(here)
+  const lowest = floor?.top ?? depth
+  const grounds = here.filter((thing) => endBehind(thing, side, end) && thing.top >= lowest)
+
+  const isNear = ({ left, right }: Thing) => left < end + NEAR && right > end - NEAR
+  const near = solids.filter(isNear)
+  const hasOwnWall = near.some(({ top, bottom }) => top < ROOM && bottom > lowest - ROOM)
+  if (hasOwnWall) return
+  const footholds = [...near, ...level.all(Ladder).filter(isNear), ...level.all(ROPE).filter(isNear)]
+  const highest = Math.min(lowest, ...footholds.map(({ top }) => top).filter((top) => top > 0))
+  // without any ground below it reaches down to where nobody looks
+  const foot = SUNK + Math.min(depth, ...grounds.map(({ top }) => top))
+  const height = LOWEST + MORE * Math.ceil(Math.max(0, foot - highest + LEAP - LOWEST) / MORE)
+  const put = (z: number, opacity: number) => {
+    const wall = level.create(levelEnd, end + (side * WIDTH) / 2, foot - height / 2)
+    Object.assign(wall, { width: WIDTH, height, frame: side < 0 ? 1 : 0, z, opacity })
+    fitBox(wall)
   }
+  put(Math.min(floor?.z ?? Z.ground, Z.player) - 0.5, 255)
+  // the same once more above the dark: in the light nobody sees that there are two
+  for (const { z } of level.all(blacklight)) put(z + 0.5, GLEAM)
 }
 
 /** The lowest of all that have room above them. */

@@ -2,7 +2,7 @@
 // frame 1 is the same for the other end, in the same light. `turned` are its parts, still unturned,
 // if their tones differ; none if the wall looks the same from both sides.
 //
-// Drawn from y = 0 down to 340, of which the last 20 are behind the ground. What lies between 160 and 260 repeats in high
+// Drawn from y = 0 down to 340, of which the last 8 are behind the ground. What lies between 160 and 260 repeats in high
 // ones: outlines are upright there and cross it without a change.
 import { curve, figure, turn } from './lib.js'
 
