@@ -26,4 +26,5 @@ export function crag([sun, bright, base, shade, line], cap) {
   return levelEnd(parts(bright, shade, 6), parts(shade, bright, -6))
 }
 
-export const pictures = { levelEnd: crag(['#EFE3C6', '#C2B5A2', '#A1968F', '#716C77', '#332C3B'], { d: turf, c: c.grass, shade: 5, rim: 4 }) }
+// the title shows it from close by
+export const pictures = { levelEnd: { ...crag(['#EFE3C6', '#C2B5A2', '#A1968F', '#716C77', '#332C3B'], { d: turf, c: c.grass, shade: 5, rim: 4 }), density: 2 } }
