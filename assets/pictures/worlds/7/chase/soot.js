@@ -75,7 +75,7 @@ function bomb(i, hangs) {
   const links = hangs ? [-112, -98, -84, -70, -56, -42, -28].map((at, i) => ({ d: i % 2 ? circle(0, at, 3, 8) : minus(circle(0, at, 6.4, 8.6), circle(0, at, 2.6, 4.6)), c: n.steel, shade: 1.4, rim: 1.6, out: 2 })) : []
   const sparks = [[12, -14], [-9, -9], [9, 9], [15, 2]].map(([dx, dy], k) => path(circle(fx + dx * (0.7 + ((burn + k) % 4) * 0.16), fy + dy * (0.7 + ((burn + k) % 4) * 0.16), 1.9), '#FFD27A')).join('')
   return (
-    halo(fx, fy, 44 + (burn % 2) * 4, '#FF9A3C', 0.16) +
+    halo(fx, fy, 46, '#FF9A3C', 0.16) +
     figure([
       links, neck,
       { d: ball, c: iron, shade: 8, rim: 0, on: path(edge(ball, -4, 5), iron[0]) + path(move(circle(0, 0, 7, 4), { x: -13, y: -1, r: -40 }), coal[0]) + group(crack(-27, 27, 0, { high: 13, wide: 6.4, tooth: 9, snap: i > 1 }), { x, y: y + 5, r: -14 }) },
