@@ -74,7 +74,7 @@ const idle = [
   { breath: -0.5, lift: -1, sway: 1, open: 0.1 }, { breath: 0.8, lift: 7, sway: 3, open: 1 }, { breath: -1, lift: -3, sway: 2, open: 0 }, { breath: -0.3, sway: 1, open: 0.2 },
 ]
 
-// Dead thorn wood, grown so thick that nothing gets through. All of it repeats every 96 px.
+// Dead wood, grown so thick that nothing gets through. Its twigs are cut: it pricks nobody. All of it repeats every 96 px.
 const dead = ['#DCCDC2', '#9C8A8B', '#6F5F71', '#30273B']
 const older = ['#85747F', '#6A5A6B', '#524558', '#30273B']
 function hedge() {
@@ -87,15 +87,15 @@ function hedge() {
     for (let i = -3; i < 8; i++) points.push([x + way * (i * 48 + (i % 2 ? bend : 0)), i * 48 - (i % 2 ? bend : 0)])
     return [-P, 0, P, 2 * P].map((dx) => ({ d: common(inside, move(limb(points, [wide, wide], 66), { x: dx })), c, shade: 4, rim: 2.8, out: 1.2 })).filter(({ d }) => d)
   }
-  const prick = (x, y, r, s = 1, c = dead) => ({ d: move(soft([[-6.5, 3], [6.5, 3], [1, -23, 0.8]], 1), { x, y, r, s }), c, shade: 2, rim: 2, out: 1.4 })
-  const every = (list, c) => [-P, 0, P].flatMap((dx) => [-P, 0, P].flatMap((dy) => list.map(([x, y, r, s]) => [x + dx, y + dy, r, s]))).filter(([x, y]) => x > 20 && x < W - 20 && y > 16 && y < H + 10).map(([x, y, r, s]) => prick(x, y, r, s, c))
+  const stump = (x, y, r, s = 1, c = dead) => ({ d: move(soft([[-7, 3], [7, 3], [6, -11], [-5, -13]], 2), { x, y, r, s }), c, shade: 2, rim: 2, out: 1.4, on: path(move(circle(0.5, -11, 5, 2.6), { x, y, r, s }), c[0]) })
+  const every = (list, c) => [-P, 0, P].flatMap((dx) => [-P, 0, P].flatMap((dy) => list.map(([x, y, r, s]) => [x + dx, y + dy, r, s]))).filter(([x, y]) => x > 20 && x < W - 20 && y > 16 && y < H + 10).map(([x, y, r, s]) => stump(x, y, r, s, c))
   /** What grows around the edge, in waves that fit. */
   const rim = (points, wide) => ({ d: limb(points, [wide, wide], 48), c: dead, shade: 5, rim: 3.2 })
   const sway = (t) => 4 * Math.sin((t / P) * Math.PI * 2)
   const steps = (from, to) => Array.from({ length: 13 }, (_, i) => from + ((to - from) * i) / 12)
   const top = rim(steps(6, W - 6).map((x) => [x, 11 + sway(x)]), 17)
   const side = (at, way) => rim(steps(10, H + 12).map((y) => [at + way * sway(y), y]), 16)
-  const out = [prick(24, 6, -12, 1.15), prick(54, 4, 8, 0.8), prick(90, 8, -6, 1.1), prick(116, 4, 14, 0.8), ...[0, P].flatMap((dy) => [prick(4, 32 + dy, -78, 1.05), prick(8, 78 + dy, -100, 0.8), prick(W - 4, 44 + dy, 80, 1.05), prick(W - 8, 88 + dy, 100, 0.8)])]
+  const out = [stump(24, 6, -12, 1.15), stump(54, 4, 8, 0.8), stump(90, 8, -6, 1.1), stump(116, 4, 14, 0.8), ...[0, P].flatMap((dy) => [stump(4, 32 + dy, -78, 1.05), stump(8, 78 + dy, -100, 0.8), stump(W - 4, 44 + dy, 80, 1.05), stump(W - 8, 88 + dy, 100, 0.8)])]
   return figure([
     out, { d: inside, c: ['#3A2F45', '#3A2F45', '#3A2F45', dead[3]], flat: true },
     branch(30, 1, 12, 9, older), branch(10, -1, 15, -8, older), every([[70, 52, 64, 0.8], [24, 84, -40, 0.8]], older),
