@@ -9,25 +9,25 @@ const far = ['#D5C3EC', '#B59CD8', '#9C82C6', '#3A2560']
 const cloth = ['#FFE3EE', '#E58FBB', '#B8659F', '#3A2560']
 
 /** Legs reach out and gather: hip, knee, ankle, toe, both ways. */
-const hind = [[[-44, 16], [-68, 26], [-92, 34], [-110, 46]], [[-44, 18], [-48, 42], [-30, 56], [-34, 74]]]
-const fore = [[[52, 14], [84, 14], [112, 22], [130, 34]], [[50, 16], [70, 38], [54, 56], [38, 58]]]
+const hind = [[[-56, 16], [-80, 26], [-104, 34], [-122, 46]], [[-56, 18], [-60, 42], [-42, 56], [-46, 74]]]
+const fore = [[[66, 14], [98, 14], [126, 22], [144, 34]], [[64, 16], [84, 38], [68, 56], [52, 58]]]
 const between = (a, b, t) => a.map(([x, y], i) => [x + (b[i][0] - x) * t, y + (b[i][1] - y) * t])
 const leg = ([out, drawn], t, dx = 0) => limb(between(out, drawn, t).map(([x, y]) => [x + dx, y]), [26, 16, 10, 13], 10)
 
 /** t: 0 stretched out .. 1 gathered; sway: how mane and tail blow; way: 1 to the right, -1 to the left. */
 function gallop([t, sway], way) {
-  const trunk = curve([[-66, -4], [-30, -8], [20, -8], [58, -12], [74, 4], [66, 26], [34, 30], [0, 25], [-34, 32], [-62, 28], [-74, 12]])
-  const neck = curve([[42, 0], [62, -24], [80, -46], [100, -58], [116, -52], [128, -36], [140, -22], [135, -12], [122, -12], [108, -24], [98, -26], [94, -6], [82, 18], [60, 22]])
-  const ear = curve([[92, -54, 'c'], [92, -74, 'c'], [106, -57, 'c']])
-  const mane = curve([[106, -62, 'c'], [90, -68], [70, -56 - sway], [56, -42], [36, -38 - sway], [24, -42 - sway * 2, 'c'], [30, -28], [22, -22 - sway, 'c'], [42, -14], [62, -16], [76, -34], [92, -46]])
-  const tail = curve([[-64, 0, 'c'], [-84, -14 - sway], [-106, -12 - sway], [-122, 4 - sway], [-144, 0 - sway * 2, 'c'], [-130, 18 - sway], [-112, 18], [-118, 30 + sway, 'c'], [-92, 28], [-70, 18]])
-  const blanket = [-36, -12, 12, 36].map((x, i) => ({ d: curve([[x - 12, 2, 'c'], [x + 12, 2, 'c'], [x + 12, 14, 'c'], [x, 24], [x - 12, 14, 'c']]), c: i % 2 ? turf : cloth, shade: 3, rim: 2 }))
-  const board = { d: soft([[-75, -12], [75, -12], [71, 3], [-71, 3]], 5), c: wood, shade: 4, rim: 3, on: path([-50, -25, 0, 25, 50].map((x) => circle(x, -4, 2.6)).join(''), '#E9FFF3') }
-  const eye = stroke('M113 -40q5 4 9 0', coat[3], 3)
+  const trunk = curve([[-78, -4], [-36, -8], [24, -8], [72, -12], [90, 4], [82, 26], [44, 30], [0, 25], [-44, 32], [-76, 28], [-88, 12]])
+  const neck = curve([[66, 4], [88, -22], [102, -46], [120, -58], [136, -52], [148, -36], [160, -22], [155, -12], [142, -12], [128, -24], [118, -26], [114, -6], [100, 18], [76, 22]])
+  const ear = curve([[112, -54, 'c'], [112, -74, 'c'], [126, -57, 'c']])
+  const mane = curve([[126, -62, 'c'], [110, -68], [92, -57 - sway], [78, -44], [62, -41 - sway], [50, -46 - sway * 2, 'c'], [57, -32], [50, -25 - sway, 'c'], [68, -16], [86, -18], [98, -36], [112, -46]])
+  const tail = curve([[-76, 0, 'c'], [-96, -14 - sway], [-116, -12 - sway], [-132, 4 - sway], [-154, 0 - sway * 2, 'c'], [-140, 18 - sway], [-122, 18], [-128, 30 + sway, 'c'], [-104, 28], [-82, 18]])
+  const blanket = [-60, -36, -12, 12, 36, 60].map((x, i) => ({ d: curve([[x - 12, 2, 'c'], [x + 12, 2, 'c'], [x + 12, 14, 'c'], [x, 24], [x - 12, 14, 'c']]), c: i % 2 ? turf : cloth, shade: 3, rim: 2 }))
+  const board = { d: soft([[-90, -12], [90, -12], [86, 3], [-86, 3]], 5), c: wood, shade: 4, rim: 3, on: path([-64, -32, 0, 32, 64].map((x) => circle(x, -4, 2.6)).join(''), '#E9FFF3') }
+  const eye = stroke('M133 -40q5 4 9 0', coat[3], 3)
   const body = [
     { d: tail, c: turf }, { d: leg(hind, 1 - t, 10), c: far, shade: 2, rim: 0 }, { d: leg(fore, 1 - t, -8), c: far, shade: 2, rim: 0 },
     { d: leg(hind, t), c: coat }, { d: leg(fore, t), c: coat }, { d: trunk, c: coat, shade: 6 }, { d: ear, c: coat, shade: 1, rim: 0 },
-    { d: neck, c: coat, shade: 5, on: eye + path(circle(120, -28, 5), '#F2A9C4', 'opacity=".7"') }, { d: mane, c: turf, shade: 3 }, blanket, board,
+    { d: neck, c: coat, shade: 5, on: eye + path(circle(140, -28, 5), '#F2A9C4', 'opacity=".7"') }, { d: mane, c: turf, shade: 3 }, blanket, board,
   ]
   return figure(turn(body, { sx: way, sy: 1 }))
 }
@@ -81,7 +81,7 @@ const beat = [[0, 0], [0.5, 3], [1, 5], [0.5, 2]]
 /** The light stays where it is: only the shapes look the other way. */
 const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}`, gallop(at, way)]))
 export const pictures = {
-  saddle: { box: [-150, -82, 300, 166], slice: [0, 0, 0, 0], fits: [-75, -12, 75, 12], frames: Object.fromEntries(ways) },
+  saddle: { box: [-166, -82, 332, 166], slice: [0, 0, 0, 0], fits: [-90, -12, 90, 12], frames: Object.fromEntries(ways) },
   canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: still(canopy()) },
   archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, basket } },
   carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: named({ drum, column }) },
