@@ -7,5 +7,5 @@ export const briar = defineKind('briar', thing([-20, 0, 20, 40], 11))
 /** It stands in the melt, so it lies behind it. */
 export const thornGate = defineKind(
   'thornGate',
-  thing([-20, -20, 20, 0], 4, { stands: true, picture: 'scenery thorns' }),
+  thing([-20, -20, 20, 0], 4, { stands: true, picture: 'scenery deadwood' }),
 )

@@ -58,16 +58,16 @@ const slag = [
   { svg: path(curve([[-34, -46], [-8, -54], [18, -50], [2, -44], [-16, -40]]), cool[0]) + stroke('M20 -34l14 10l-4 12M-50 -20l-10 8M-38 -96l12 8l-2 12', cool[4], 2.8) },
 ]
 
-/** Thorns that have died standing; a way leads through beneath them. */
-const thorns = (() => {
+/** Old wood that has died standing, its thorns fallen off; a way leads through beneath it. */
+const deadwood = (() => {
   const stem = (points, wide, c = dead) => part(limb(points, wide, 18), c, { shade: 5, rim: 3.4 })
   const far = [dead[4], dead[4], '#A98A90', dead[3]]
-  const prick = (x, y, r, s = 1) => part(move(soft([[-7, 3], [7, 3], [1, -25, 1]], 1), { x, y, r, s }), dead, { shade: 2, rim: 2 })
+  const knot = (x, y, r, s = 1) => part(move(soft([[-10, 4], [10, 4], [6, -9], [-6, -9]], 5), { x, y, r, s }), dead, { shade: 2, rim: 2 })
   return [
     stem([[-112, 2], [-96, -84], [-34, -152], [46, -158], [104, -100], [120, 2]], [20, 17, 14, 15, 18, 22], far), stem([[60, -146], [104, -172], [122, -204], [112, -226]], [12, 9, 6, 2], far),
-    [[-100, -66, -80], [-62, -132, -40], [8, -164, 4], [92, -118, 48], [116, -50, 84]].map((a) => prick(...a)),
+    [[-100, -66, -80], [-62, -132, -40], [8, -164, 4], [92, -118, 48], [116, -50, 84]].map((a) => knot(...a)),
     stem([[-84, 2], [-104, -60], [-76, -132], [-4, -176], [64, -148], [88, -76], [80, 2]], [26, 21, 18, 15, 17, 21, 26]), stem([[-60, -148], [-96, -178], [-100, -208], [-82, -222]], [13, 10, 7, 2]), stem([[-98, -66], [-134, -84], [-142, -110]], [11, 8, 2]),
-    [[-104, -40, -92], [-92, -104, -60, 1.2], [-36, -166, -22, 1.1], [30, -166, 16, 1.2], [78, -122, 60], [92, -46, 86, 1.1], [-83, -84, 104, 0.9], [74, -96, -100, 0.9], [-6, -168, 178, 0.9]].map((a) => prick(...a)),
+    [[-104, -40, -92], [-92, -104, -60, 1.2], [-36, -166, -22, 1.1], [30, -166, 16, 1.2], [78, -122, 60], [92, -46, 86, 1.1], [-83, -84, 104, 0.9], [74, -96, -100, 0.9], [-6, -168, 178, 0.9]].map((a) => knot(...a)),
   ]
 })()
 
@@ -110,7 +110,7 @@ const steam = (t) =>
     return path(d, '#F6F1EC', `opacity="${(0.62 * Math.sin((0.1 + k * 0.9) * Math.PI)).toFixed(2)}"`) + path(edge(d, -2, -3), '#FFE3C4', `opacity="${(0.5 * (1 - k)).toFixed(2)}"`)
   }).join('')
 
-export const large = { helmet, furnace, sword, slag, thorns, tap }
+export const large = { helmet, furnace, sword, slag, deadwood, tap }
 export const pictures = {
   bellows: { box: [-196, -180, 334, 186], frames: frames([0.1, 0.32, 0.58, 0.8, 0.52, 0.22], bellows) },
   steam: { box: [-40, -140, 112, 144], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), steam) },
