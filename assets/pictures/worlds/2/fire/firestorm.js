@@ -10,8 +10,8 @@ const fire = ['#FFD08A', '#FF7A2E', '#E23E35', '#7A1B28']
 const tongue = (w, h, lean) =>
   curve([[-w, 20, 'c'], [-w * 1.06, -h * 0.14], [-w * 0.5, -h * 0.42], [-w * 0.42 + lean * 0.3, -h * 0.7], [lean, -h, 'c'], [w * 0.16 + lean * 0.5, -h * 0.74], [w * 0.5, -h * 0.5], [w * 0.96, -h * 0.2], [w, 20, 'c']])
 
-/** The hall itself opens its jaws: they come up from below, twice as large as those of any pit. rise: 0..1 */
-const maws = (rise, snap) => Array.from({ length: 7 }, (_, i) => group(jaw(snap), { x: -896 + i * 256, y: 368 - rise * 94, s: 2 })).join('')
+/** The hall itself opens its jaws: they come up from below, as high as the floors where there is glass. rise: 0..1 */
+const maws = (rise, snap) => Array.from({ length: 9 }, (_, i) => group(jaw(snap), { x: -800 + i * 179, y: 380 - rise * 82, s: 1.4 })).join('')
 
 /** A curtain that can be seen through: no flame lies over another. It is wider than the view, for wide screens. t: 0..1 */
 function curtain(t, i) {
@@ -82,9 +82,9 @@ const flame = (() => {
 })()
 
 export const pictures = {
-  flamescreen: { box: [-800, -360, 1600, 720], density: 0.5, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
+  flamescreen: { box: [-800, -360, 1600, 720], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
   capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: { '0.0': bell(false), gallery: bell(true) } },
-  kindling: { box: [-800, 60, 1600, 300], density: 0.5, frames: frames([0.03, 0.25, 0.5, 0.75, 1], kindling) },
+  kindling: { box: [-800, 60, 1600, 300], density: 0.75, frames: frames([0.03, 0.25, 0.5, 0.75, 1], kindling) },
   fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
   clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },
   timefire: { box: [-4, -8, 120, 52], frames: still(path(soft([[0, 0], [116, 0], [116, 40], [0, 40]], 20), slate, 'opacity=".74"') + group(flame, { x: 23, y: 21 })) },
