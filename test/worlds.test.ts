@@ -43,6 +43,7 @@ import {
   TiledGrassPlatform2,
   tubo,
   water,
+  waterJaws,
 } from '../src/kinds/index.ts'
 import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
@@ -89,14 +90,15 @@ describe('water', () => {
   })
 
   test.each([
-    [11, 480, 160],
-    [23, 80, 160],
-    [36, 480, 205],
-  ])('in level %i leaves %i of the life after 40 steps', (number, left, opacity) => {
-    const { run, life, only } = play(number, pool)
+    [11, 480, 160, 0],
+    [23, 80, 160, 1],
+    [36, 480, 205, 0],
+  ])('in level %i leaves %i of the life after 40 steps, and shows it', (number, left, opacity, jaws) => {
+    const { run, life, only, count } = play(number, pool)
     run(39)
     expect(life()).toBe(left)
     expect(only(water).opacity).toBe(opacity)
+    expect(count(waterJaws)).toBe(jaws)
   })
 })
 
