@@ -72,6 +72,15 @@ test('a stomped foe is heard, and nobody winces', () => {
   expect([volumes('squash').length, volumes('wince').length]).toEqual([1, 0])
 })
 
+test('one ball hits a whole row, and whom nobody saw falls when the view gets there', () => {
+  const { run, volumes } = watch('skeleton 500,600 560,600 1200,600 still', 17)
+  run(1, { keys: Key.Shoot })
+  run(120)
+  expect(volumes('bat')).toHaveLength(2)
+  run(120, { keys: Key.Right })
+  expect(volumes('bat')).toHaveLength(3)
+})
+
 test('what is out of sight is silent, but for plants: they are only faint', () => {
   const { run, volumes } = watch('cannon 1700,600\npiranha 1700,600')
   run(200)

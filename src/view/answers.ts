@@ -10,7 +10,7 @@ import { collapse, crumble, dissolve, flatten, knock, rebound, SUFFERING } from 
 import { Feast } from './feast.ts'
 import type { Gallery, Picture } from './gallery.ts'
 import { Hero } from './hero.ts'
-import { hear, SHOTS } from './sounds.ts'
+import { hear, SEEN, SHOTS } from './sounds.ts'
 import { Waters } from './waters.ts'
 
 const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
@@ -41,6 +41,9 @@ const PUFF = 18
 const GLINT = 14
 const HIT = 10
 const SPARE = 24
+/** Who was hit out of sight falls so long after he has come into view, and not if that takes longer than this. */
+const STANDS = 24
+const LATE = 600
 
 /** It stays where it is as long as life is full. */
 const HEART = 'LifeHeart'
@@ -106,6 +109,8 @@ export class Answers {
   private readonly unhurt = new WeakMap<Thing, Thing | undefined>()
   /** Where each shot began. */
   private readonly muzzles = new WeakMap<Thing, number>()
+  /** Whom they have hit, and nobody has seen fall yet. */
+  private hit: { thing: Thing; frame: Frame; ball: Thing; time: number }[] = []
   private feast: Feast | undefined
 
   private player: Thing | undefined
@@ -149,6 +154,7 @@ export class Answers {
       this.balls.delete(ball)
       if (!isAnswered) hear(this.world, 'rebound', ball)
     }
+    this.knockOver()
   }
 
   private step(steps: number) {
@@ -277,13 +283,24 @@ export class Answers {
       const size = Math.max(0.3, (thing.bottom - thing.top) / SPLASH)
       effects.show('puff', x, y, PUFF / 2, { wide: size, high: size })
     } else if (ball && frame) {
-      this.balls.delete(ball)
-      knock(effects, thing, frame, ball)
-      hear(world, 'hit', thing)
+      // one that flies on may hit more
+      if (ball.gone) this.balls.delete(ball)
+      this.hit.push({ thing, frame, ball, time: world.time })
     } else if (frame && this.isStomped(thing)) {
       flatten(effects, thing, frame)
       hear(world, 'stomp', thing)
     } else effects.show('puff', x, y, PUFF)
+  }
+
+  /** Whoever was hit out of sight stands there until the view comes, and falls then. */
+  private knockOver() {
+    const { effects, world } = this
+    this.hit = this.hit.filter(({ thing, frame, ball, time }) => {
+      if (world.away(thing) > SEEN) return world.time - time < LATE
+      knock(effects, thing, frame, ball, world.time > time ? STANDS : 0)
+      hear(world, 'hit', thing)
+      return false
+    })
   }
 
   /** The player has lost life: a star shows where. Some things hurt on every step. */

@@ -37,13 +37,13 @@ export function flatten(effects: Effects, thing: Thing, frame: Frame) {
   effects.show('puff', middle, bottom - 12, 18, { age: -FLAT })
 }
 
-/** A foe flies off the way the ball flew. */
-export function knock(effects: Effects, thing: Thing, frame: Frame, ball: Thing) {
+/** A foe flies off the way the ball flew, at once or a little later. */
+export function knock(effects: Effects, thing: Thing, frame: Frame, ball: Thing, rests = 0) {
   const { x, y, left, right, scaleY } = thing
   const way = Math.sign(ball.vx)
-  const flight = { vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 }
-  effects.toss(frame, x, y, KNOCKED, { wide: wideness(thing), high: scaleY, ...flight })
-  effects.show('hit', way < 0 ? right : left, ball.y, 10)
+  const flight = { rests, vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 }
+  effects.toss(frame, x, y, rests + KNOCKED, { wide: wideness(thing), high: scaleY, ...flight })
+  effects.show('hit', way < 0 ? right : left, ball.y, 10, { age: -rests })
 }
 
 /** A ball ends at a wall. */

@@ -29,11 +29,13 @@ export type Heard = keyof typeof SOUNDS
 /** Shots that are heard as they are fired. The others have a sound by the rules. */
 export const SHOTS: Readonly<Record<string, Heard>> = { cannonball: 'cannon' }
 
-/** At the edge of the view so much is left of a sound; beyond it there is none. */
+/** So far from the middle of the view, which ends at 1, somebody begins to be seen and heard. */
+export const SEEN = 1.06
+/** So much of a sound is left at the edge. */
 const EDGE = 0.4
 
 export function hear(world: World, what: Heard, where?: { x: number; y: number }) {
   const [sound, volume] = SOUNDS[what]
   const away = where ? world.away(where) : 0
-  if (away <= 1) world.device.play(sound, volume * (1 - (1 - EDGE) * away ** 2))
+  if (away <= SEEN) world.device.play(sound, volume * (1 - (1 - EDGE) * away ** 2))
 }
