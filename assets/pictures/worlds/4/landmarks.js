@@ -69,7 +69,7 @@ const range = {
   drum: [part(soft([[-40, -44], [40, -44], [48, 1], [-48, 1]], 3), pale.rose, { shade: 7, on: path('M-16 -44L-19 1H19L16 -44Z', pale.cream[1], 'opacity=".7"') }), part(circle(0, -45, 43, 9), pale.cream, { shade: 3 }), part(box(-51, -6, 102, 8, 3), pale.cream, { shade: 3 })],
   banner: [
     post(172, 0), part(circle(0, -178, 6), pale.cream, { shade: 2, rim: 0 }), part(box(-30, -166, 60, 6, 3), pale.timber, { shade: 2, rim: 2 }),
-    part(soft([[-26, -162], [26, -162], [25, -78], [0, -94], [-24, -76]], 2), pale.mint, { shade: 5, on: path(circle(0, -128, 16), pale.cream[1]) + path(circle(0, -128, 10.6), pale.rose[2]) + path(circle(0, -128, 5), pale.cream[1]) }),
+    part(soft([[-26, -162], [26, -162], [25, -78], [0, -94], [-24, -76]], 2), pale.mint, { shade: 5, on: path(minus(circle(-2, -126, 17), circle(6, -130, 14)), pale.cream[1]) }),
   ],
 }
 
