@@ -7,7 +7,7 @@ import { levels } from '../src/levels/index.ts'
 import { sounds } from '../src/resources.ts'
 import { scenes } from '../src/scenes.ts'
 
-// imported while this runs: it starts threads by their files
+// imported while this runs: it starts workers by their files
 const builder = pathToFileURL('tools/assets/build.js').href
 const { buildAssets } = (await import(/* @vite-ignore */ builder)) as typeof import('./assets/build.js')
 

@@ -27,6 +27,7 @@ export async function buildAssets({
 }) {
   const shop = openWorkshop(cache)
   const sources = readdirSync(from, { recursive: true }).map((file) => file.replaceAll(sep, '/'))
+  const progress = setInterval(tell, 5000, shop, sources)
   const each = (step) =>
     Promise.all(
       sources
@@ -53,8 +54,17 @@ export async function buildAssets({
     shop.deliver([...pictures, ...backdrops, ...sounds.flat()], assets, out)
     return { assets, made: shop.made() }
   } finally {
+    clearInterval(progress)
     shop.close()
   }
+}
+
+/** It takes a while to make everything: whoever waits sees that it goes on. */
+function tell(shop, sources) {
+  const files = sources.filter((file) => Object.values(SOURCES).some((source) => source.test(file)))
+  const sheets = new Set(files.filter((file) => SOURCES.drawing.test(file)).map(dirname))
+  const part = shop.done() / (files.length + sheets.size)
+  console.log(`Drawing pictures and composing music, all of them only the first time: ${Math.floor(part * 100)} %`)
 }
 
 /** All drawings of a folder become one sheet. */

@@ -1,7 +1,7 @@
 // node tools/assets/look.js <picture or drawing module> [zoom]
 // Draws a sheet of frames into .generated/look/: as large as in play on a mid-tone, enlarged on the backdrop's colour.
 // Of a backdrop it draws the first view, all layers over each other.
-import { existsSync, mkdirSync, readdirSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { words } from '../../assets/pictures/kit/text.js'
@@ -12,7 +12,11 @@ const [name, zoom = 3] = process.argv.slice(2)
 
 async function find() {
   if (existsSync(join(folder, `${name}.js`))) return import(join(folder, `${name}.js`))
-  for (const file of readdirSync(folder, { recursive: true }).filter((entry) => entry.endsWith('.js'))) {
+  const files = readdirSync(folder, { recursive: true }).filter((entry) => entry.endsWith('.js'))
+  // what names it as a key most likely draws it: to load all drawings takes long
+  const draws = new RegExp(`\\b${name}['"]?:`)
+  const isLikely = (file) => draws.test(readFileSync(join(folder, file), 'utf8'))
+  for (const file of [...files.filter(isLikely), ...files]) {
     const { pictures } = await import(join(folder, file))
     if (pictures?.[name]) return { pictures: { [name]: pictures[name] } }
   }

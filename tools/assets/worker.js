@@ -1,10 +1,11 @@
-// Does steps of the build in a thread of its own.
+// Does steps of the build in a process of its own: node worker.js <cache>
 import { basename, dirname, join } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { workerData as folder, parentPort } from 'node:worker_threads'
 import { shortHash, writeWhole } from './workshop.js'
 
-parentPort.on('message', async ({ code, source, input }) => {
+const folder = process.argv[2]
+
+process.on('message', async ({ code, source, input }) => {
   const files = []
   /** Keeps a file under a name that tells its content, so that browsers may keep it for ever. */
   const save = (name, type, content) => {
@@ -16,10 +17,10 @@ parentPort.on('message', async ({ code, source, input }) => {
   try {
     const { default: step } = await import(pathToFileURL(code))
     const result = await step({ source, input, save, folder })
-    parentPort.postMessage({ result: { ...result, files } })
+    process.send({ result: { ...result, files } })
   } catch (error) {
     const named = !source || error.message.includes(basename(source))
-    parentPort.postMessage({
+    process.send({
       error: named ? error.message : `${basename(dirname(source))}/${basename(source)}: ${error.message}`,
     })
   }

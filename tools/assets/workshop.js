@@ -24,6 +24,7 @@ export function openWorkshop(folder) {
   const texts = new Map()
   const used = new Set()
   let made = 0
+  let done = 0
   mkdirSync(folder, { recursive: true })
 
   /** A file and all it imports. */
@@ -50,6 +51,7 @@ export function openWorkshop(folder) {
       }
       const result = JSON.parse(readFileSync(join(folder, note), 'utf8'))
       for (const file of [note, ...result.files]) used.add(file)
+      done++
       return result
     },
 
@@ -62,7 +64,9 @@ export function openWorkshop(folder) {
       tidy(out, files.add('assets.json'))
       tidy(folder, used)
     },
+    /** How many pieces were made anew, and how many are there. */
     made: () => made,
+    done: () => done,
     close: () => workers.close(),
   }
 }

@@ -2,6 +2,7 @@
 import paper from 'paper/dist/paper-core.js'
 
 paper.setup(new paper.Size(10, 10))
+paper.settings.insertItems = false // it would keep every shape for ever
 
 const n = (v) => String(Math.round(v * 10) / 10)
 const fine = (v) => String(Math.round(v * 1000) / 1000)
