@@ -6,7 +6,10 @@ import { eyeshine } from './kinds.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { from: 320, pictures: { TiledGrassPlatform: 'streetGround', MovingPlatform: 'car', water: 'liveWater' } },
+  look: {
+    from: 320,
+    pictures: { TiledGrassPlatform: 'streetGround', MovingPlatform: 'car', water: 'liveWater', blacklevel: 'parlour' },
+  },
   settings: { SwitchRemoves: [blacklight, eyeshine] },
   kinds: [
     [water, { animations: loop(4, 0.12) }],

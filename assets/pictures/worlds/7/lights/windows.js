@@ -40,6 +40,13 @@ function door({ light }) {
 const wakes = [{ light: 0 }, { light: 0.6 }, { light: 0 }, { light: 1 }]
 const waking = (draw) => ({ box: [-60, -66, 120, 88], frames: frames(wakes, draw) })
 
+/** The wall of a room where a light is on; it stands on its skirting board. */
+function parlour() {
+  const stripes = [0, 32, 64, 96].map((x) => `M${x} 0h14v160h-14Z`).join('')
+  const panel = [4, 68].map((x) => soft([[x, 116], [x + 56, 116], [x + 56, 146], [x, 146]], 3)).join('')
+  return path('M0 0H128V160H0Z', '#AC7868') + path(stripes, '#B88672') + path('M0 106H128V160H0Z', '#7E5670') + path(panel, '#8C6276') + path('M0 104H128V109H0Z', '#E2B07A')
+}
+
 /** Water that nobody should fall into. */
 function liveWater(i) {
   const wave = (y, high, at) => {
@@ -78,6 +85,7 @@ export const pictures = {
   'pane shop': waking(shop),
   'pane door': waking(door),
   liveWater: { box: [0, 0, 128, 128], slice: [0, 126, 0, 0], fits: [0, 8, 128, 128], frames: frames([0, 1, 2, 3], liveWater) },
+  parlour: { box: [0, 0, 128, 160], frames: still(parlour()), slice: [0, 0, 0, 60] },
   eyeshine: { box: [-36, -70, 48, 46], frames: frames([open, open, shut, shut, open, open], eyes) },
   night: { box: [-1200, -800, 2400, 1600], density: 1 / 8, frames: still(night()) },
 }
