@@ -7,7 +7,7 @@ import { c } from '#kit/palette.js'
 const firm = { out: 2.4, inner: 2 }
 const cream = ['#FFFFFF', '#F6EAF4', '#C9B4DC', wood[3]]
 const rose = ['#FFEAF2', '#E7A9C8', '#B77BAE', wood[3]]
-const pole = (x) => part(soft([[x - 5, 40], [x + 5, 40], [x + 5, 330], [x - 5, 330]], 1), pale.timber, { shade: 3, rim: 2 })
+const pole = (x) => part(soft([[x - 5, 40], [x + 5, 40], [x + 5, 372], [x - 5, 372]], 1), pale.timber, { shade: 3, rim: 2 })
 const cord = (from, to) => part(limb([[from, 28], [(from + to) / 2, 54], [to, 44]], [24, 16, 24], 12), rose, { ...firm, shade: 4 })
 const pleats = (d, from, to) => {
   const lines = Array.from({ length: Math.floor((to - from) / 22) + 1 }, (_, i) => from + i * 22)
@@ -82,7 +82,7 @@ const breath = (() => {
 })()
 
 export const pictures = {
-  carrier: { box: [-164, -330, 380, 662], frames: named({ head, trunk, tail, cloud, crane }) },
+  carrier: { box: [-164, -330, 380, 704], frames: named({ head, trunk, tail, cloud, crane }) },
   dragonBreath: { box: [-100, -70, 230, 130], frames: frames(breath, (svg) => svg) },
   paperFlame: { box: [-26, -26, 70, 52], frames: still(figure([flame])) },
 }

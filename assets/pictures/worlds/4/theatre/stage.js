@@ -1,7 +1,7 @@
 // The stage of the paper theatre: trapdoors, a limelight, curtains, cut-out waves, and who watches. Origin at the foot.
 import { box, crest, lobes, part } from '#kit/booths.js'
 import { pale, turf } from '#kit/fair.js'
-import { circle, common, curve, figure, frames, limb, minus, move, named, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, group, limb, minus, move, named, path, soft, spark, still, stroke, turn, union } from '#kit/lib.js'
 
 const LIGHT = '#DDFFF0'
 
@@ -67,16 +67,18 @@ const flat = (() => {
   return stroke('M-40 -330V-40M44 -330V-40', pale.cream[1], 2, 'opacity=".6"') + figure([part(cloud, pale.lilac, { shade: 7, rim: 4 })])
 })()
 
-/** A bill on a wall: a ring, and which way to go through it. */
+/** A bill on a wall: a ring, and which way to go through it. Without a way it leads back. */
 const bill = (way) => {
-  const ring = minus(circle(0, -50, 29, 9), circle(0, -50, 21, 4.6))
+  const ring = way ? minus(circle(0, -50, 29, 9), circle(0, -50, 21, 4.6)) : minus(circle(0, -24, 29, 9), circle(0, -24, 21, 4.6))
+  const hook = union(limb([[12, -24], [12, -60], [0, -80], [-15, -72], [-17, -60]], [11, 11, 11, 11, 11], 16), soft([[-34, -64], [0, -64], [-17, -42]], 2))
   const arrow = soft([[-6, -26], [-6, 0], [-17, 0], [0, 20], [17, 0], [6, 0], [6, -26]], 2)
   return figure([
     part(soft([[-41, -104], [40, -101], [42, 3], [-39, 0]], 3), pale.cream, { shade: 4, rim: 0, on: path(circle(-32, -95, 2.4) + circle(31, -93, 2.4) + circle(-30, -8, 2.4) + circle(33, -6, 2.4), pale.lilac[2]) }),
     part(ring, turf, { shade: 2, rim: 1 }),
-    part(move(arrow, { y: -50 + way * 6, sy: way, sx: 1 }), pale.rose, { shade: 3, rim: 2 }),
+    part(way ? move(arrow, { y: -50 + way * 6, sy: way, sx: 1 }) : hook, pale.rose, { shade: 3, rim: 2 }),
   ])
 }
+const billBack = figure([part(box(-4, -50, 8, 51, 2), pale.timber, { shade: 2, rim: 2 })]) + group(bill(0), { y: -40 })
 
 /** A moon that carries: it hangs from the flies, and its seat is as long as its platform. */
 const gondola = (t) => {
@@ -98,6 +100,6 @@ export const pictures = {
   trapdoor: { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor) },
   limelight: { box: [-152, -722, 304, 724], density: 0.5, frames: still(limelight) },
   audience: { box: [-52, -94, 104, 136], frames: seats },
-  setPiece: { box: [-136, -452, 272, 458], frames: { curtain, cloud: flat, billDown: bill(1), billUp: bill(-1), ...named({ waves: [waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)], boat: [boat, waves(-14, pale.mint, -122)] }) } },
+  setPiece: { box: [-136, -452, 272, 458], frames: { curtain, cloud: flat, billDown: bill(1), billUp: bill(-1), billBack, ...named({ waves: [waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)], boat: [boat, waves(-14, pale.mint, -122)] }) } },
   paperMoon: { box: [-90, -330, 180, 386], slice: [90, 193, 90, 193], fits: [-70, -12, 70, 12], frames: frames(around(4), gondola) },
 }
