@@ -52,7 +52,7 @@ import { poisonball } from '../src/levels/25/kinds.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
 import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
-import { drift, flake } from '../src/levels/37/kinds.ts'
+import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
@@ -135,7 +135,7 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
   expect(feet).toEqual([390, 500, 390])
 })
 
-test('snow goes with the view, comes to rest on ground that nobody sees, and slides off under her feet', () => {
+test('snow goes with the view, comes to rest on ground that nobody sees, and slides off but for what carries her', () => {
   const { run, only, put, level, heard } = play(37, 'drift 100,300 400x16\nPlatform 100,316 400x24')
   const before = only(drift).frame
   run(300)
@@ -143,11 +143,19 @@ test('snow goes with the view, comes to rest on ground that nobody sees, and sli
   only(drift).frame = 6
   put(300, 200)
   run(60)
-  expect([only(drift).frame, heard.includes('rubble')]).toEqual([0, true])
+  expect([only(drift).frame, heard.includes('rubble')]).toEqual([2, true])
   put(3000, 500)
   run(60)
   expect(Math.max(...level.all(flake).map(({ x }) => Math.abs(x - 3000)))).toBeLessThan(900)
   expect(level.all(drift)).toHaveLength(1)
+})
+
+test("the marksman's friend gives up as soon as he is gone", () => {
+  const { run, only } = play(37, 'skeleton 600,600 still frame=3\nsnowbird 900,600')
+  expect(only(snowbird).animation).toBe(0)
+  run(1, { keys: Key.Shoot })
+  run(60)
+  expect(only(snowbird).animation).toBe(1)
 })
 
 describe('a rope', () => {

@@ -8,5 +8,8 @@ export const drift = defineKind(
 )
 export const flake = defineKind('flake', thing([-3, -3, 3, 3], 2))
 
-/** It stands at the end of his bridge. */
-export const snowbird = defineKind('snowbird', thing([-40, -80, 40, 0], Z.far, { stands: true }))
+/** It stands at the end of the marksman's bridge. The second animation gives up. */
+export const snowbird = defineKind(
+  'snowbird',
+  thing([-40, -80, 40, 0], Z.far, { stands: true, animations: [...loop(1, 1), ...loop(2, 0.24)] }),
+)

@@ -1,10 +1,10 @@
 // It snows, and the snow comes to rest wherever there is ground that nobody sees. It lies deeper the longer one looks.
-// Where it is deepest it slides off under whoever lands on it, and she stands on nothing.
+// Where it is deepest most of it slides off under whoever lands on it.
 import { fitBox, type Thing, touch } from '../../engine/thing.ts'
-import { PlayerHitBox } from '../../kinds/index.ts'
+import { PlayerHitBox, skeleton } from '../../kinds/index.ts'
 import { Z } from '../../kinds/shape.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
-import { drift, flake } from './kinds.ts'
+import { drift, flake, snowbird } from './kinds.ts'
 
 /** So many are in the air, and so far to either side of the view's middle. */
 const FLAKES = 120
@@ -15,6 +15,8 @@ const WIND = 22
 const NEAR = 60
 /** The last frame of a drift. */
 const DEEPEST = 6
+/** What stays under her feet when it slides: she never stands on nothing. */
+const TRODDEN = 2
 /** Pixels a second at which it begins to slide. */
 const SLIDE = 120
 
@@ -68,7 +70,7 @@ const snowSlides: LevelRule = (level) => {
     const sliding = Object.assign(level.create(drift, x, y), { width, height, frame, animation, z: Z.scenery })
     fitBox(sliding)
     level.send(sliding, 0, SLIDE)
-    snow.frame = 0
+    snow.frame = TRODDEN
     level.device.play('rubble', 60)
   }
 }
@@ -81,4 +83,9 @@ const snowIsGone: LevelRule = (level) => {
   }
 }
 
-export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls, snowSlides, snowIsGone]
+/** Nobody is left to guard the bridge. */
+const friendGivesUp: LevelRule = (level) => {
+  if (!level.first(skeleton)) for (const friend of level.all(snowbird)) friend.animation = 1
+}
+
+export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls, snowSlides, snowIsGone, friendGivesUp]

@@ -1,5 +1,5 @@
 // Snow that lies on nothing: it comes to rest in mid-air wherever there is ground that nobody sees.
-import { circle, common, curve, dice, edge, figure, frames, limb, path, spark, still, stroke } from '#kit/lib.js'
+import { circle, common, curve, dice, edge, figure, frames, limb, path, spark, stroke } from '#kit/lib.js'
 import { part, rose, timber } from '#kit/pale.js'
 import { tree } from '#kit/windtree.js'
 
@@ -49,14 +49,18 @@ const flakes = [
   stroke([0, 60, 120].map((a) => { const [x, y] = [Math.cos((a * Math.PI) / 180) * 7, Math.sin((a * Math.PI) / 180) * 7]; return `M${x} ${y}L${-x} ${-y}` }).join(''), '#FFFFFF', 2) + path(circle(0, 0, 2.4), '#FFFFFF'),
 ]
 
-/** The marksman has built himself a friend. */
-function snowbird() {
+/** The marksman has built himself a friend. Without him it gives up, and waves a white flag: `wave` tells which way. */
+function snowbird(wave = 0) {
   const cold = ['#FFFFFF', '#EEF1FB', '#C3CFEA', '#7F8DB6']
   const ball = (x, y, r) => part(circle(x, y, r, r * 0.92), cold, { shade: r * 0.2, rim: 3 })
   const scarf = ['#E9DFF6', '#AD9ACB', '#8C7AAE', '#5F5482']
   const leather = ['#FCE4D2', '#DCAE93', '#BC8B7C', '#80606E']
   const twig = (d) => ({ svg: stroke(d, timber[3], 6) + stroke(d, timber[1], 2.6) })
+  const flag = [
+    twig('M56 -70L74 -154'), part(curve([[72, -152, 'c'], [58, -150 + wave], [44, -154 - wave], [26, -148 + wave, 'c'], [30, -114 + wave, 'c'], [44, -120 - wave], [56, -114 + wave], [64, -116, 'c']]), cold, { shade: 3, rim: 2 }),
+  ]
   return figure([
+    wave ? flag : [],
     twig('M28 -66L64 -88M50 -80L68 -74M52 -81L60 -102'), ball(0, -27, 38), ball(-2, -74, 30), twig('M-28 -64L-60 -46M-46 -54L-62 -60M-48 -53L-54 -34'),
     part(limb([[14, -96], [38, -104], [58, -96], [80, -106]], [12, 13, 12, 6]), scarf, { shade: 3, rim: 2 }), ball(-6, -112, 24),
     part(curve([[-22, -118, 'c'], [-50, -118], [-88, -96, 'c'], [-54, -104], [-24, -102, 'c']]), rose, { shade: 3, rim: 2 }), part(curve([[-24, -104, 'c'], [-48, -100], [-74, -82, 'c'], [-46, -90], [-20, -96, 'c']]), rose, { shade: 2, rim: 1.6 }),
@@ -73,6 +77,6 @@ export const pictures = {
   },
   snowRaft: { box: [0, -26, WIDE, 66], slice: [END, 26, END, 40], fits: [0, 0, WIDE, 24], frames: frames([0, 1, 2, 3], gust) },
   snowTree: tree(['#FFFFFF', '#E4EBFB', '#AFC0E6', '#6F81B4']),
-  snowbird: { box: [-94, -160, 184, 166], frames: still(snowbird()) },
+  snowbird: { box: [-94, -162, 184, 168], frames: { '0.0': snowbird(), '1.0': snowbird(4), '1.1': snowbird(-4) } },
   flake: { box: [-9, -9, 18, 18], frames: frames(flakes, (s) => s) },
 }
