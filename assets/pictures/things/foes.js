@@ -4,7 +4,7 @@ import { circle, common, curve, figure, group, minus, move, path, soft, stroke, 
 import { c } from '#kit/palette.js'
 import { spitting, thistle } from '#kit/thistle.js'
 
-export function moth({ wing, y, blink }) {
+function moth({ wing, y, blink }) {
   // A fat felt body on wings far too small for it. wing: degrees from straight up.
   const fan = (far) => {
     const fore = curve([[0, 4], [-9, -12], [-10, -28], [0, -38], [11, -32], [13, -16], [6, 0]])

@@ -1,9 +1,8 @@
-// What the giant's night is made of: his belly under the quilt, what is below it, the sheep he counts, and who sleeps with him.
+// What the giant's night is made of: his belly under the quilt, what is below it, and the sheep he counts.
 
 import { part } from '#kit/booths.js'
 import { pale, turf } from '#kit/fair.js'
-import { circle, common, curve, edge, figure, frames, group, limb, path, soft, still, stroke, turn, union } from '#kit/lib.js'
-import { moth } from '../../../things/foes.js'
+import { circle, common, curve, edge, figure, frames, limb, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 
 const dark = '#20245A'
 const stitches = (d, colour, width = 2.4) => stroke(d, colour, width, 'stroke-dasharray="7 7"')
@@ -58,17 +57,9 @@ function heart(beat) {
   return glow + stroke('M0 -250V-110', pale.timber[3], 4) + figure(turn([part(d, ['#FFE9EF', '#DF9DBE', '#B274AB', '#76599C'], { shade: 11, rim: 6, on: patches + seams })], at))
 }
 
-/** A moth in a nightcap. */
-function asleep(y) {
-  const cap = part(curve([[-36, -12, 'c'], [-34, -26], [-20, -36], [0, -38], [16, -30], [24, -18, 'c'], [12, -20], [0, -18, 'c'], [-16, -20]]), [turf[0], turf[1], turf[2], dark], { shade: 3, rim: 2.4, out: 2.7, on: stroke('M-24 -32L-20 -16M-8 -37L-6 -18', '#F4FFF5', 5) })
-  return moth({ wing: 104, y, blink: true }) + group(figure([cap, part(circle(25, -14, 7), pale.cream, { shade: 2, rim: 0, out: 2.7 }), part(limb([[-37, -10], [-18, -17], [2, -15]], [9, 10, 9]), pale.cream, { shade: 2, rim: 0, out: 2.7 })]), { y })
-}
-const awake = [{ wing: -6, y: 2 }, { wing: 44, y: 0 }, { wing: 92, y: -3 }, { wing: 36, y: -1, blink: true }]
-
 export const pictures = {
   belly: { box: [-200, -20, 400, 176], slice: [104, 0, 104, 0], fits: [-192, -12, 192, 12], frames: still(belly()) },
   underQuilt: { box: [0, 0, 384, 384], slice: [96, 96, 96, 96], frames: still(underQuilt()), density: 1 },
   countedSheep: { box: [-96, -20, 192, 100], slice: [80, 0, 80, 0], fits: [-80, -12, 80, 12], frames: frames([1, 0, -1, 0], sheep) },
   giantHeart: { box: [-170, -250, 340, 340], density: 1.5, frames: frames([0, 1, 0.3, 0.8], heart) },
-  bedMoth: { box: [-46, -60, 112, 88], frames: { ...frames(awake, moth), '2.0': asleep(0), '2.1': asleep(2) } },
 }
