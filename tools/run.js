@@ -1,7 +1,12 @@
 // Runs a tool that is written in TypeScript and imports the game: node tools/run.js search 3
+import { existsSync } from 'node:fs'
 import { build } from 'vite'
 
 const [, , tool, ...rest] = process.argv
+if (!existsSync(`tools/${tool}.ts`)) {
+  console.error('Which tool? `npm run` names them, and README.md says what they do.')
+  process.exit(1)
+}
 const outDir = '.generated/tools'
 await build({
   configFile: false,
