@@ -41,6 +41,7 @@ import {
   TiledCastlePlatform,
   TiledGrassPlatform,
   TiledGrassPlatform2,
+  together,
   tubo,
   water,
   waterJaws,
@@ -53,6 +54,7 @@ import { beanLeaf } from '../src/levels/29/kinds.ts'
 import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
 import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
+import { jail, lifted } from '../src/levels/38/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
@@ -419,6 +421,20 @@ describe('the companion', () => {
     expect(level.layers.Complete).toBe(false)
     run(120, { keys: Key.Right })
     expect(level.layers.Complete).toBe(true)
+  })
+
+  test('is missed at the gate: the sign shows who is there, and cages go up once they are open', () => {
+    const { run, only, level, heard } = play(
+      38,
+      `robot 1500,600\ntogether 300,600\nlifted 1500,600 hidden\njail 1500,600\n${cell}`,
+    )
+    expect(only(together).frame).toBe(0)
+    run(180, { keys: Key.Right })
+    expect([only(together).frame, heard.includes('robotic-sound.wav')]).toEqual([1, true])
+    const { y } = only(lifted)
+    level.remove(level.all(jail))
+    run(30)
+    expect([only(together).frame, only(lifted).visible, only(lifted).y < y]).toEqual([5, true, true])
   })
 
   test.each([SlimeWalk, Fly, skeleton])('is lost if it bumps into $name, and stomps it from above', (foe) => {

@@ -1,6 +1,8 @@
 // The kettle does what its friend does. It has no life to lose but one.
 import type { Kind } from '../../engine/kind.ts'
 import {
+  chain,
+  ENTER,
   enemyshoot2,
   Fly,
   flame,
@@ -10,9 +12,11 @@ import {
   SlimeWalk,
   SlimeWalk2,
   skeleton,
+  together,
 } from '../../kinds/index.ts'
 import { type Level, type LevelRule, restartLevel } from '../../rules/level.ts'
 import { bounce, isFalling, isMoving } from '../../rules/player/player-body.ts'
+import { jail, lifted } from './kinds.ts'
 
 const STANDING = 0
 const MOVING = 1
@@ -47,8 +51,39 @@ const meets =
     bounce(level, hit.a)
   }
 
+/** Pixels a second at which cages go up. */
+const HOIST = 420
+
+const cagesRise: LevelRule = (level) => {
+  if (level.first(jail)) return
+  for (const thing of [...level.all(lifted), ...level.all(chain)]) {
+    thing.visible = true
+    level.send(thing, 0, -HOIST)
+    if (thing.bottom < 0) level.remove(thing)
+  }
+}
+
+/** Windows of the sign at the gate: who is there, and whether he is still locked up. */
+const HERO = 1
+const FRIEND = 2
+const FREE = 4
+
+const signTells: LevelRule = (level) => {
+  const isThere = (one: Kind) => level.contact(one, ENTER) !== undefined
+  const frame = (isThere(Player) ? HERO : 0) + (isThere(robot) ? FRIEND : 0) + (level.first(jail) ? 0 : FREE)
+  for (const sign of level.all(together)) sign.frame = frame
+}
+
+/** Whoever comes to the gate without him hears him from afar. */
+const friendCalls: LevelRule = (level) => {
+  if (level.contact(Player, ENTER) && level.first(jail) && level.once()) level.device.play('robotic-sound.wav', 50)
+}
+
 export const rules: readonly LevelRule[] = [
   followFriend,
+  cagesRise,
+  signTells,
+  friendCalls,
   ...[SlimeWalk, Fly, skeleton].map(meets),
   ...[flame, enemyshoot2, SlimeWalk2, killgground].map(breaksAt),
 ]
