@@ -20,7 +20,7 @@ import type { LevelParts } from '../scene.ts'
 import { chute, lanterns, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
-const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
+const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e', 'bell-d', 'bell-e'] satisfies SoundName[]
 /** For so many seconds he pulls a face. */
 const OUCH = 0.9
 const CLOCK = 'ouch'
