@@ -14,7 +14,7 @@ import {
   skeleton,
   together,
 } from '../../kinds/index.ts'
-import { type Level, type LevelRule, restartLevel } from '../../rules/level.ts'
+import { always, type Level, type LevelRule, restartLevel } from '../../rules/level.ts'
 import { bounce, isFalling, isMoving } from '../../rules/player/player-body.ts'
 import { jail, lifted } from './kinds.ts'
 
@@ -68,11 +68,12 @@ const HERO = 1
 const FRIEND = 2
 const FREE = 4
 
-const signTells: LevelRule = (level) => {
+/** Time stands still as soon as both are there, and both windows are lit. */
+const signTells = always((level) => {
   const isThere = (one: Kind) => level.contact(one, ENTER) !== undefined
   const frame = (isThere(Player) ? HERO : 0) + (isThere(robot) ? FRIEND : 0) + (level.first(jail) ? 0 : FREE)
   for (const sign of level.all(together)) sign.frame = frame
-}
+})
 
 /** Whoever comes to the gate without him hears him from afar. */
 const friendCalls: LevelRule = (level) => {
