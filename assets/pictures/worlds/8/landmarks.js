@@ -65,7 +65,7 @@ const cog = (x, y, r, teeth, tones) => {
 const dim = ['#A4B3BC', '#7F93A1', '#6C8090', '#5A6E80']
 const hall = {
   cogs: [cog(-38, -46, 50, 11, dim), cog(42, -30, 33, 8, dim)],
-  valve: [part(soft([[-13, 1], [-13, -64], [13, -64], [13, 1]], 2), slate, { shade: 6 }), [-14, -60].map((y) => part(soft([[-19, y - 6], [19, y - 6], [19, y + 6], [-19, y + 6]], 3), steel, { shade: 2, rim: 2 })), rod(0, -64, 0, -82, 6, slate), part(minus(circle(0, -86, 24, 9), circle(0, -86, 16, 4)), rose, { shade: 2, rim: 2 })],
+  valve: [part(soft([[-13, 1], [-13, -64], [13, -64], [13, 1]], 2), slate, { shade: 6 }), [-14, -60].map((y) => part(soft([[-19, y - 6], [19, y - 6], [19, y + 6], [-19, y + 6]], 3), steel, { shade: 2, rim: 2 })), rod(0, -64, 0, -82, 6, slate), part(minus(circle(0, -86, 24, 9), circle(0, -86, 16, 4)), steel, { shade: 2, rim: 2 })],
   rack: [rod(-62, 1, -62, -112, 8, slate), rod(62, 1, 62, -112, 8, slate), [-6, -58].map((y) => [[-40, -13, 14, 41].map((x) => part(curve([[x - 11, y, 'c'], [x - 12, y - 22], [x, y - 41], [x + 12, y - 22], [x + 11, y, 'c']]), rose, { on: stroke(`M${x - 12} ${y - 10}h24`, rose[2], 3) })), rod(-68, y, 68, y, 8, slate)])],
 }
 

@@ -1,5 +1,5 @@
 // What a violet fire leaves when it goes out: it glows on, and lies on what nobody sees.
-import { circle, curve, figure, frames, path } from '#kit/lib.js'
+import { circle, common, curve, dice, edge, figure, frames, path, stroke } from '#kit/lib.js'
 
 const coal = ['#8E7FA6', '#4B4160', '#362E4A', '#1E1630']
 const coals = [[-31, 8, 5], [-17, 11, 7], [-2, 13, 8], [14, 11, 7], [29, 8, 5]]
@@ -18,4 +18,27 @@ function embers(at) {
   return glow + figure(heap, { out: 2 }) + sparks
 }
 
-export const pictures = { embers: { box: [-60, -54, 120, 74], frames: frames([0, 0.2, 0.4, 0.6, 0.8], embers) } }
+const ash = ['#F4EAFA', '#B39DC8', '#85719F', '#4C3B69']
+const WIDE = 192
+const END = 32
+/** A crust of ash on a whole unseen floor at 0. It carries, so it has nothing black. Its middle repeats. */
+function cinders(at) {
+  const r = dice(5)
+  const step = (WIDE - 2 * END) / 8
+  const lumps = Array.from({ length: 9 }, (_, i) => [END + i * step, i % 8 ? -r(3, 7) : -5])
+  const under = Array.from({ length: 9 }, (_, i) => [WIDE - END - i * step, i % 8 ? r(8, 15) : 11])
+  const crust = curve([[2, 4, 'c'], [9, -3], [20, -5], ...lumps, [WIDE - 20, -5], [WIDE - 9, -3], [WIDE - 2, 4, 'c'], [WIDE - 14, 10], ...under, [14, 10]])
+  const heat = (i) => 0.5 + 0.5 * Math.sin((at + i * 0.31) * 2 * Math.PI)
+  const glow = [11, 6].map((high) => path(`M6 ${4 - high}H${WIDE - 6}V${6 + high}H6Z`, '#B776F2', 'opacity=".16"')).join('')
+  const spot = (x, i) => path(circle(x, 4 + (i % 2) * 2, 7 + 2 * heat(i), 2.2 + heat(i)), '#D9A6FF') + path(circle(x - 1, 3.6 + (i % 2) * 2, 4, 1.3), '#FFFFFF')
+  return (
+    glow + stroke(crust, ash[3], 4.6) + path(crust, ash[1]) + path(common(crust, edge(crust, 0, -5)), ash[2]) + path(common(crust, edge(crust, 0, 2.8)), ash[0]) +
+    [18, 46, 74, 102, 130, 172].map(spot).join('')
+  )
+}
+
+const pulse = [0, 0.2, 0.4, 0.6, 0.8]
+export const pictures = {
+  embers: { box: [-60, -54, 120, 74], frames: frames(pulse, embers) },
+  cinders: { box: [0, -12, WIDE, 32], slice: [END, 12, END, 12], fits: [0, 0, WIDE, 16], frames: frames(pulse, cinders) },
+}

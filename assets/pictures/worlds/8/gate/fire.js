@@ -1,6 +1,6 @@
 // White fire that never goes out, and violet fire that a switch puts out.
 import { coal, crack, ember } from '#kit/danger.js'
-import { circle, common, curve, figure, frames, move, path, spark, union } from '#kit/lib.js'
+import { common, curve, figure, frames, move, path, spark, union } from '#kit/lib.js'
 
 const hot = ['#FFFFFF', '#FF8A3C', '#E2552F', '#5A1A2A']
 /** Tongues [x, half its width, height] out of one foot; k: which layer, 1 the outermost. t: where the flicker is. */
@@ -17,7 +17,8 @@ const white = [[-41, 11, 44], [-27, 13, 62], [-9, 14, 74], [11, 14, 70], [28, 13
 function whiteFire(t, i) {
   const whole = tongues(white, t, 1, 30)
   const sparks = [[-30, 0], [4, 0.5], [34, 0.25]].map(([x, from]) => spark(x + 4 * Math.sin((t + from) * 6.3), -20 - ((t + from) % 1) * 22, 6 - ((t + from) % 1) * 3, hot[1])).join('')
-  const glow = [74, 56].map((r) => path(circle(0, 2, r, r * 0.72), '#FFC58A', 'opacity=".16"')).join('')
+  // heat in the shape of fire: a round one looks like glass over it
+  const glow = [1.32, 1.16].map((k) => path(tongues(white, t + 0.2, k, 34), '#FFC58A', 'opacity=".2"')).join('')
   return glow + sparks + figure([{ d: whole, c: hot, flat: true, on: path(tongues(white, t, 0.8, 30), '#FFD9A8') + path(tongues(white, t, 0.74, 30), '#FFFFFF') }, ember(i > 2)])
 }
 
@@ -32,6 +33,6 @@ function violetFire(t, i) {
 }
 
 export const pictures = {
-  flame2: { box: [-76, -56, 152, 94], frames: frames([0, 0.2, 0.4, 0.6, 0.8], whiteFire) },
+  flame2: { box: [-76, -74, 152, 112], frames: frames([0, 0.2, 0.4, 0.6, 0.8], whiteFire) },
   flame3: { box: [-126, -162, 252, 310], density: 0.8, frames: frames([0, 0.25, 0.5, 0.75], violetFire) },
 }
