@@ -1,6 +1,6 @@
 // The fair in the rain.
 import type { LevelParts } from '../scene.ts'
-import './kinds.ts'
+import { rules } from './rules.ts'
 
 export default {
   look: {
@@ -10,4 +10,5 @@ export default {
     pictures: { TiledGrassPlatform: 'pierGround', blacklevel: 'paperWall' },
   },
   settings: { WaterOpacityDrop: 50, WaterDrainPerFrame: 0, BoundfishDamageRules: 1 },
+  rules,
 } satisfies LevelParts

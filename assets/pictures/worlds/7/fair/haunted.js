@@ -29,8 +29,18 @@ function arrow(r, post) {
   return halo(0, 0, 46, '#FFB23E', 0.1) + figure([post && bar(0, 0, 0, 44, 8), turn([part(shape, n.cloth, { on: lit })], { r })].filter(Boolean))
 }
 
+/** A star of glass in its frame, dark until somebody is applauded. on: 0, or how bright it is */
+function starLamp(on) {
+  const tip = (k, r) => [Math.sin((k * Math.PI) / 5) * r, -Math.cos((k * Math.PI) / 5) * r]
+  const glass = soft(Array.from({ length: 10 }, (_, k) => tip(k, k % 2 ? 11 : 24)), 2)
+  const board = part(soft([[-28, -29], [28, -29], [28, 29], [-28, 29]], 6), n.cloth, { shade: 4, rim: 3 })
+  if (!on) return figure([board, part(glass, ['#1C1F50', '#1C1F50', '#1C1F50', n.cloth[3]], { shade: 0, rim: 0 })])
+  return halo(0, 0, 42, '#FFC45A', 0.24 * on) + figure([board, part(glass, ['#FFFFFF', '#FFE07A', '#FFB23E', n.window[3]], { shade: 4, rim: 3 })])
+}
+
 export const pictures = {
   paperWall: { box: [0, 0, 256, 192], frames: still(paper()), slice: [0, 0, 0, 0] },
   mural: { box: [-48, -118, 96, 116], frames: { slipping: portrait(-14), falling: portrait(24), headlong: portrait(170) } },
+  starlamp: { box: [-44, -44, 88, 88], frames: { '0.0': starLamp(0), '1.0': starLamp(1), '1.1': starLamp(0.7) } },
   flecha: { box: [-50, -50, 100, 98], frames: { '0.0': arrow(0, true), down: arrow(90), up: arrow(-90, true) } },
 }

@@ -40,16 +40,15 @@ function pane(x, swing) {
   return path(glass, '#2A3C82') + path(`M${x + 24} -52L${x + 40} -86H${x + 50}L${x + 34} -52Z`, '#4B68B0') + stroke(glass, n.brick[3], 3) + seat + strap
 }
 
-/** A train without its near side: whoever rides in it is seen. Its floor is what carries; it ends in lamps. */
+/** A train without its near side: whoever rides in it is seen. Only its floor has an outline: that is what carries. */
 function train(swing) {
   const end = 4 * WINDOW
   const lamps = [5, end - 5].map((x) => halo(x, -14, 26, '#FFD27A', 0.3) + path(circle(x, -14, 6), '#FFF6D6')).join('')
-  const inside = path(plate(6, -108, end - 12, 6, 3), n.window[0]) + [0, 1, 2, 3].map((i) => pane(i * WINDOW, swing)).join('')
+  const farSide = path(plate(4, -116, end - 8, 118, 14), n.brick[1]) + path(plate(12, -108, end - 24, 5, 2), n.window[0], 'opacity=".8"')
   return (
+    farSide + [0, 1, 2, 3].map((i) => pane(i * WINDOW, swing)).join('') +
     figure([
       [44, end - 44].map((x) => ({ d: circle(x, 27, 9), c: n.steel, shade: 3, rim: 2 })),
-      { d: plate(3, -112, end - 6, 112, 8), c: n.brick, shade: 0, rim: 0, on: inside },
-      { d: plate(-3, -122, end + 6, 14, 6), c: ['#F2A66A', '#9A5472', '#683A6C', '#1E1238'], shade: 4, rim: 3 },
       { d: plate(0, 0, end, 18, 4), c: n.steel, shade: 5, rim: 4 },
     ]) + lamps
   )
