@@ -32,6 +32,7 @@ test.each([
   [24, 'pennants', 'ringBack 440,560\npennants 800,600'],
   [28, 'farCloud', 'farCloud 0,0\nNewObject8 3000,500'],
   [31, 'pane', 'pane 1200,300 animationSpeed=0'],
+  [34, 'starlamp', 'starlamp 300,300\nstar 420,560'],
 ])('in level %i %s answers whoever comes', (number, name, lines) => {
   const [waits, comes] = [show(number, name, lines), show(number, name, lines)]
   waits.run(60)

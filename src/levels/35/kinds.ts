@@ -7,6 +7,11 @@ export const bomb = defineKind(
   thing([-24, -34, 24, 50], Z.foe, { role: 'fire', stands: true, animations: loop(4, 0.1) }),
 )
 export const giantball = defineKind('giantball', thing([-92, -92, 92, 92], Z.scenery, { stands: true }))
+/** What was in it. */
+export const paint = defineKind(
+  'paint',
+  thing([-20, -20, 20, 20], Z.near, { animations: [{ frames: [0.05, 0.06, 0.07, 0.08, 0.09, 0.1, 1], ends: true }] }),
+)
 /** The trams' rails. */
 export const trestle = defineKind('trestle', stretched(Z.far))
 /** It stays when the jaws fall: the windows shine in it. */

@@ -4,7 +4,7 @@ import { hurtBoss, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
 import { type LevelRule, restartLevel } from '../../rules/level.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
-import { bomb, giantball } from './kinds.ts'
+import { bomb, giantball, paint } from './kinds.ts'
 
 const BLUE = 0x1f3ee0
 
@@ -15,6 +15,7 @@ const jawsSnap: LevelRule = (level) => {
 const eatsGiantBall: LevelRule = (level) => {
   const hit = level.contact(chaser, giantball)
   if (!hit) return
+  for (const { x, y } of hit.b) level.create(paint, x, y)
   level.remove(hit.b)
   for (const sprite of level.all(Player)) sprite.tint = BLUE
 }

@@ -2,7 +2,7 @@
 // resist. All of it is black, so each carries a fire of its own.
 import { badge } from '#kit/badge.js'
 import { coal, crack, plate } from '#kit/danger.js'
-import { circle, common, curve, edge, figure, frames, group, limb, minus, move, path, soft, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, dice, edge, figure, frames, group, limb, minus, move, path, soft, stroke, union } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { c } from '#kit/palette.js'
 
@@ -84,7 +84,7 @@ function bomb(i, hangs) {
   )
 }
 
-// A ball as high as a door, of blue leather: who would not bite?
+// A balloon as high as a door, made like a ball and full of blue paint: who would not bite?
 function giant() {
   const blue = ['#D2F0FF', '#4FA2E8', '#2F6CC0', '#0F2460']
   let seam = ''
@@ -93,13 +93,31 @@ function giant() {
     for (const [x, y, a] of [[46, -50, 0.5], [37, -25, 0.25], [32, 0, 0], [37, 25, -0.25], [46, 50, -0.5]]) seam += `M${s * (x - 12)} ${y - 5 - a * 20}L${s * x} ${y}L${s * (x + 12)} ${y - 9 - a * 6}`
   }
   const d = circle(0, 0, 92)
-  return halo(0, 0, 118, '#8FD0FF', 0.16) + figure([{ d, c: blue, shade: 15, rim: 7, on: group(stroke(seam, '#EAF8FF', 6), { r: 18 }) + path(move(circle(0, 0, 20, 10), { x: -44, y: -52, r: -42 }), '#FFFFFF') }], { out: 3 })
+  const string = stroke('M0 100Q-16 130 2 160T0 192', '#C9DCF4', 3.4) + path(soft([[-13, 182], [13, 182], [17, 194], [-17, 194]], 3), n.tin[2])
+  const knot = { d: soft([[-4, 88], [4, 88], [13, 106], [-13, 106]], 3), c: blue, shade: 4, rim: 2 }
+  return halo(0, 0, 118, '#8FD0FF', 0.16) + string + figure([knot, { d, c: blue, shade: 15, rim: 7, on: group(stroke(seam, '#EAF8FF', 6), { r: 18 }) + path(move(circle(0, 0, 20, 10), { x: -44, y: -52, r: -42 }), '#FFFFFF') }], { out: 3 })
+}
+
+/** What was in it. t: 0 it bursts .. 1 it has run down. */
+const r = dice(35)
+const drops = Array.from({ length: 26 }, (_, i) => ({ a: (i / 26) * Math.PI * 2 + r(-0.1, 0.1), v: r(0.5, 1), s: r(7, 17) }))
+function paint(t) {
+  if (t >= 1) return path('M0 0h1v1H0Z', '#FFFFFF', 'opacity=".01"')
+  const reach = 84 + 190 * (1 - (1 - t) ** 2)
+  const thrown = drops.map(({ a, v, s }) => {
+    const [x, y] = [Math.cos(a) * reach * v, Math.sin(a) * reach * v * 0.8 + 190 * t * t]
+    const size = s * (1 - t * 0.7)
+    return limb([[x * 0.8, y * 0.8 - 8 * t], [x, y]], [size * 0.5, size * 1.7], 4)
+  })
+  const cloud = t < 0.4 ? [curve(Array.from({ length: 18 }, (_, i) => { const [a, far] = [(i / 18) * Math.PI * 2, (i % 2 ? 128 : 78) * (1 - t)]; return [Math.cos(a) * far, Math.sin(a) * far] }))] : []
+  return figure([...thrown, ...cloud].map((d) => ({ d, c: ['#BFE4FF', '#3F7CEC', '#1F3EE0', '#0F2460'], shade: 5, rim: 3 })), { out: 2.4 })
 }
 
 export const pictures = {
   bomb: { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i)) },
   'bomb hanging': { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i, true)) },
-  giantball: { box: [-122, -122, 244, 244], density: 1, frames: { '0.0': giant() } },
+  giantball: { box: [-122, -122, 244, 320], density: 1, frames: { '0.0': giant() } },
+  paint: { box: [-260, -230, 520, 500], density: 1, frames: frames([0, 0.12, 0.26, 0.42, 0.6, 0.8, 1], paint) },
   NewObject8Face: badge('soot', maw({ open: 0.3, t: 0.4 }), 0, 4, 88),
   NewObject8: { box: [-112, -118, 224, 226], frames: bites },
 }
