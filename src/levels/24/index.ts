@@ -1,6 +1,6 @@
 // The ball court at evening: whoever flies into the golden ring falls out of the other one.
 import { chain, enterbackground, gobackground, pennants, ringBack } from '../../kinds/index.ts'
-import { loop } from '../../kinds/shape.ts'
+import { loop, Z } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 
@@ -10,7 +10,8 @@ export default {
   look: { tint: 0xffc88c, pictures: { TiledGrassPlatform: 'courtGround', pennants: 'fans' } },
   kinds: [
     [enterbackground, goldenRing],
-    [gobackground, goldenRing],
+    // she falls out of it, not behind it
+    [gobackground, { ...goldenRing, z: Z.goal }],
     // the keeper's rope catches nobody
     [chain, { picture: 'ROPE' }],
     // as high as its hole

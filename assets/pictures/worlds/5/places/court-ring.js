@@ -1,6 +1,6 @@
 // The rings of the ball court. Those of stone are seen from their side, in two halves: one behind whoever flies through,
 // one in front. What is of gold leads home.
-import { hanging, leaf, part, stone } from '#kit/greenery.js'
+import { hanging, part, stone } from '#kit/greenery.js'
 import { circle, common, figure, frames, minus, move, path, stroke } from '#kit/lib.js'
 
 const gold = ['#FFF6C8', '#F4B93E', '#C47A33', '#4A2A26']
@@ -16,7 +16,7 @@ const disc = minus(circle(0, 0, 104, 34), circle(0, -2, 76, 17))
 const behind = common(disc, 'M-120 -60H120V0H-120Z')
 const before = common(disc, 'M-120 0H120V60H-120Z')
 
-/** It hangs from lianas: whoever flies into its light falls out of the other one. */
+/** Whoever flies into its light falls out of the other one. */
 const round = minus(circle(0, 0, 96), circle(2, 1, 68))
 const around = (count, draw) => Array.from({ length: count }, (_, i) => draw((i * 360) / count)).join('')
 
@@ -27,7 +27,6 @@ const swirl = (r) =>
 
 const golden = (r) =>
   `<g opacity=".28">${path(circle(0, 0, 124), '#FFE9A0')}</g>` +
-  stroke('M-58 -60L-70 -640M58 -60L70 -640', leaf[3], 6) +
   swirl(r) +
   figure([
     part(round, gold, { shade: 8, rim: 5, on: stroke(around(12, (a) => move('M-7 -87L0 -79L7 -87', { r: a })), gold[2], 4) }),
@@ -35,7 +34,7 @@ const golden = (r) =>
   ])
 
 export const pictures = {
-  goldenRing: { box: [-126, -260, 252, 386], frames: frames([0, 15, 30, 45], golden) },
+  goldenRing: { box: [-126, -126, 252, 252], frames: frames([0, 15, 30, 45], golden) },
   hoopBack: { box: [-114, -46, 228, 92], frames: { '0.0': figure([part(behind, gold, { shade: 4, rim: 3 })]) } },
   hoopFront: { box: [-114, -46, 228, 92], frames: { '0.0': figure([part(before, gold, { shade: 6, rim: 4, on: stroke([-70, -36, 0, 36, 70].map((x) => move('M-6 -3L0 4L6 -3', { x, y: 25 - (x / 104) ** 2 * 12 })).join(''), gold[2], 3) }), hanging(-84, 10, 36, 24, 5)]) } },
   ringBack: { box: [-66, -182, 132, 364], frames: { '0.0': half(far, -1, [hanging(-44, -110, 34, 34, 4)]) } },
