@@ -77,7 +77,7 @@ test('one ball hits a whole row, and whom nobody saw falls when the view gets th
   run(1, { keys: Key.Shoot })
   run(120)
   expect(volumes('bat')).toHaveLength(2)
-  run(120, { keys: Key.Right })
+  run(180, { keys: Key.Right })
   expect(volumes('bat')).toHaveLength(3)
 })
 

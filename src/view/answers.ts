@@ -6,7 +6,7 @@ import type { World } from '../engine/world.ts'
 import { type Brush, type Frame, putFrame } from './brush.ts'
 import { type Actor, type Cast, pictureName } from './cast.ts'
 import { Effects } from './effects.ts'
-import { collapse, crumble, dissolve, flatten, knock, rebound, SUFFERING } from './exits.ts'
+import { collapse, crumble, dissolve, flatten, knock, linger, rebound, SUFFERING } from './exits.ts'
 import { Feast } from './feast.ts'
 import type { Gallery, Picture } from './gallery.ts'
 import { Hero } from './hero.ts'
@@ -42,7 +42,7 @@ const GLINT = 14
 const HIT = 10
 const SPARE = 24
 /** Who was hit out of sight falls so long after he has come into view, and not if that takes longer than this. */
-const STANDS = 24
+const STANDS = 50
 const LATE = 600
 
 /** It stays where it is as long as life is full. */
@@ -110,7 +110,7 @@ export class Answers {
   /** Where each shot began. */
   private readonly muzzles = new WeakMap<Thing, number>()
   /** Whom they have hit, and nobody has seen fall yet. */
-  private hit: { thing: Thing; frame: Frame; ball: Thing; time: number }[] = []
+  private hit: { thing: Thing; frame: Frame; ball: Thing; time: number; falls?: number }[] = []
   private feast: Feast | undefined
 
   private player: Thing | undefined
@@ -295,9 +295,16 @@ export class Answers {
   /** Whoever was hit out of sight stands there until the view comes, and falls then. */
   private knockOver() {
     const { effects, world } = this
-    this.hit = this.hit.filter(({ thing, frame, ball, time }) => {
+    this.hit = this.hit.filter((one) => {
+      const { thing, frame, ball, time } = one
       if (world.away(thing) > SEEN) return world.time - time < LATE
-      knock(effects, thing, frame, ball, world.time > time ? STANDS : 0)
+      if (!one.falls) {
+        const stands = time === world.time ? 0 : STANDS
+        one.falls = world.time + stands
+        if (stands) linger(effects, thing, frame, stands)
+      }
+      if (world.time < one.falls) return true
+      knock(effects, thing, frame, ball)
       hear(world, 'hit', thing)
       return false
     })

@@ -37,13 +37,18 @@ export function flatten(effects: Effects, thing: Thing, frame: Frame) {
   effects.show('puff', middle, bottom - 12, 18, { age: -FLAT })
 }
 
-/** A foe flies off the way the ball flew, at once or a little later. */
-export function knock(effects: Effects, thing: Thing, frame: Frame, ball: Thing, rests = 0) {
+/** A foe flies off the way the ball flew. */
+export function knock(effects: Effects, thing: Thing, frame: Frame, ball: Thing) {
   const { x, y, left, right, scaleY } = thing
   const way = Math.sign(ball.vx)
-  const flight = { rests, vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 }
-  effects.toss(frame, x, y, rests + KNOCKED, { wide: wideness(thing), high: scaleY, ...flight })
-  effects.show('hit', way < 0 ? right : left, ball.y, 10, { age: -rests })
+  const flight = { vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 }
+  effects.toss(frame, x, y, KNOCKED, { wide: wideness(thing), high: scaleY, ...flight })
+  effects.show('hit', way < 0 ? right : left, ball.y, 10)
+}
+
+/** Somebody who is gone still stands there for so many steps. */
+export function linger(effects: Effects, thing: Thing, frame: Frame, lasts: number) {
+  effects.toss(frame, thing.x, thing.y, lasts, { wide: wideness(thing), high: thing.scaleY })
 }
 
 /** A ball ends at a wall. */
