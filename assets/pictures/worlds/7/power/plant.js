@@ -20,7 +20,7 @@ function hall() {
   return path(`M-9 -9H${width + 9}V${height + 9}H-9Z`, '#26447A') + stroke([200, 216].map((y) => `M-9 ${y}H${width + 9}`).join(''), '#1E3766', 3) + ribs + pane(44) + pane(204) + board + pipe
 }
 
-const iron = ['#6C98C4', '#3F659A', '#30548A', '#1E3766']
+const iron = ['#5580B2', '#365C92', '#2D5086', '#203A6C']
 /** A generator as long as a bus; the wheel at its end has never stopped. */
 function generator(r) {
   const hood = curve([[-120, -14, 'c'], [-120, -86], [-96, -124], [-40, -132], [40, -132], [82, -122], [98, -86], [98, -14, 'c']])
