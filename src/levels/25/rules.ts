@@ -28,7 +28,7 @@ const poisonHurts: LevelRule = (level) => {
 
 /** It gets faster with every hit. */
 const WALK = 150
-const ANGER = 25
+const ANGER = 12
 const hurries: LevelRule = (level) => {
   const speed = WALK + ANGER * level.bossHits
   for (const slime of level.all(SlimeWalk2)) {
