@@ -1,10 +1,11 @@
 // Bellflowers that ring: as high as her shoulder on the meadow, as high as trees on the last hill. Origin at the foot.
 import { circle, curve, figure, limb, path, stroke, turn } from '#kit/lib.js'
-import { c } from '#kit/palette.js'
 import { part } from '#kit/weathered.js'
 
 const petal = ['#F1EEFF', '#B3B0E0', '#8D92C8', '#666C9C']
 const stalk = ['#D6E9A4', '#94BC74', '#6E9F74', '#4F8468']
+/** So pale that a ball in front of it is seen. */
+const blade = ['#DDEDB4', '#B4D394', '#9CC191', '#88B08A']
 
 /** It hangs from its origin and swings by r degrees. */
 const bell = (x, y, s, r) =>
@@ -14,7 +15,7 @@ const bell = (x, y, s, r) =>
     part(curve([[-8, 3, 'c'], [-5, -3], [0, -6], [5, -3], [8, 3, 'c'], [0, 1]]), stalk, { shade: 1.6, rim: 1.6 }),
   ], { x, y, r, s })
 
-const leaf = (x, y, r, s) => turn([part(curve([[0, 0, 'c'], [7, -9], [26, -14], [40, -9, 'c'], [26, -2], [9, 3]]), c.leaf, { shade: 2.4, rim: 2.4 })], { x, y, r, s })
+const leaf = (x, y, r, s) => turn([part(curve([[0, 0, 'c'], [7, -9], [26, -14], [40, -9, 'c'], [26, -2], [9, 3]]), blade, { shade: 2.4, rim: 2.4 })], { x, y, r, s })
 
 /** `way` is how far it leans, from -1 to 1. */
 const flower = (way) => {
