@@ -1,4 +1,5 @@
-// The islands, in the golden afternoon. What is solid of the whale isn't seen: a picture stands in front of it.
+// The islands, in the golden afternoon. The last one is a whale, and the first thing that is seen of her carries, too.
+import { TiledCastlePlatform, whaleTail } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
@@ -7,4 +8,8 @@ export default {
     backdrop: 'worlds/3/islands',
     pictures: { TiledGrassPlatform: 'islandGround', levelEnd: 'islandEnd' },
   },
+  kinds: [
+    [TiledCastlePlatform, { picture: 'whaleHide', z: 0.5 }],
+    [whaleTail, { solid: 'top', box: [-160, -228, 160, 0] }],
+  ],
 } satisfies LevelParts

@@ -68,13 +68,17 @@ function spout(t) {
   return figure([jet, streaks, { d: crown, c: foam, shade: 9, rim: 0, out: 2 }, drops])
 }
 
-/** It stands out of the sea. */
-function tail() {
-  const fluke = curve([
-    [-78, 226, 'c'], [-58, 110], [-32, 0], [-16, -96], [-30, -128], [-84, -150], [-132, -188], [-150, -232, 'c'], [-96, -226], [-44, -206], [0, -170, 'c'],
-    [44, -206], [96, -226], [150, -232, 'c'], [132, -188], [84, -150], [30, -128], [16, -96], [32, 0], [58, 110], [78, 226, 'c'],
-  ])
-  return figure([{ d: fluke, c: hide, shade: 12, rim: 6, on: stroke('M0 -160Q-4 -110 0 -60M-30 -150Q-80 -170 -116 -206M30 -150Q80 -170 116 -206', hide[2], 4) }], { out: 4, inner: 3 })
+/** It stands out of the sea: raised, or spread out so that it carries. */
+function tail(isFlat) {
+  const stem = [[30, -128], [16, -96], [32, 0], [58, 110], [78, 226, 'c']]
+  const fluke = isFlat
+    ? [[0, -222, 'c'], [40, -232], [110, -234], [172, -226, 'c'], [140, -194], [88, -156], ...stem]
+    : [[0, -170, 'c'], [44, -206], [96, -226], [150, -232, 'c'], [132, -188], [84, -150], ...stem]
+  const left = fluke.slice(1).reverse().map(([x, ...rest]) => [-x, ...rest])
+  const bones = isFlat ? [-70, -174, -128, -208] : [-80, -170, -116, -206]
+  const [a, b, c, d] = bones
+  const on = stroke(`M0 -160Q-4 -110 0 -60M-30 -150Q${a} ${b} ${c} ${d}M30 -150Q${-a} ${b} ${-c} ${d}`, hide[2], 4)
+  return figure([{ d: curve([...left, ...fluke]), c: hide, shade: 12, rim: 6, on }], { out: 4, inner: 3 })
 }
 
 /** What the village stands on: two posts that reach down to the bed, and what the fishermen hang up between them. */
@@ -89,6 +93,9 @@ export const pictures = {
   stilts: { box: [-90, -240, 180, 380], frames: still(stilts()) },
   islandWhale: { box: [-100, -490, 1620, 530], frames: still(body()), density: 1 },
   whaleEye: { box: [-44, -60, 88, 100], frames: frames([0, 0.5, 1], eye) },
-  whaleTail: { box: [-170, -250, 340, 484], frames: still(tail()) },
+  whaleTail: { box: [-170, -250, 340, 484], frames: still(tail(false)) },
+  'whaleTail flat': { box: [-190, -250, 380, 484], frames: still(tail(true)) },
+  // what is solid of her, behind her drawing
+  whaleHide: { box: [0, 0, 64, 64], frames: still(path('M0 0H64V64H0Z', hide[1])) },
   spout: { box: [-160, -500, 320, 540], frames: frames([0, 0.25, 0.5, 0.75], spout), density: 1 },
 }
