@@ -51,7 +51,7 @@ function follow(scene: Scene<Level>, run: readonly Press[], every: number): Walk
   return { level, scene, stops, path, steps: level.time }
 }
 
-const placeOf = ({ x, feet }: Stop) => `${Math.round(x)},${Math.round(feet)}`
+const placeOf = ({ x, feet }: Pick<Stop, 'x' | 'feet'>) => `${Math.round(x)},${Math.round(feet)}`
 
 // --- boards that a full jump misses by a hair
 
@@ -68,14 +68,37 @@ export function missedBoards(scene: Scene<Level>, run: readonly Press[]): string
     for (const keys of [Jump, Left | Jump, Right | Jump]) {
       comeBack(level, stop.moment)
       const board = missedBy(level, keys)
-      if (board && !found.has(board.thing))
-        found.set(
-          board.thing,
-          `${board.thing.kind.name} ${Math.round(board.thing.x)},${Math.round(board.thing.top)}: missed by ${Math.round(board.by)} from ${placeOf(stop)}`,
-        )
+      if (board && !found.has(board.thing)) found.set(board.thing, nameMiss(board, stop))
     }
   return [...found.values()]
 }
+
+/** The same from wherever she could stand as the level begins, whether the run comes there or not. */
+export function missedAnywhere(scene: Scene<Level>): string[] {
+  const level = scene.start()
+  const hero = level.first(PlayerHitBox)
+  const found = new Map<Thing, string>()
+  if (!hero) return []
+  step(level, scene.rules, noInput)
+  const beginning = keep(level)
+  for (const floor of level.things.filter(({ solid, top }) => solid && top > 0 && top < level.height))
+    for (let x = floor.left; x < floor.right; x += CELL) {
+      comeBack(level, beginning)
+      level.place(hero, x, hero.y + floor.top - hero.bottom)
+      step(level, [], noInput)
+      if (hero.body?.ground !== floor) continue
+      const moment = keep(level)
+      for (const keys of [Jump, Left | Jump, Right | Jump]) {
+        comeBack(level, moment)
+        const board = missedBy(level, keys)
+        if (board && !found.has(board.thing)) found.set(board.thing, nameMiss(board, { x, feet: floor.top }))
+      }
+    }
+  return [...found.values()]
+}
+
+const nameMiss = ({ thing, by }: { thing: Thing; by: number }, from: Pick<Stop, 'x' | 'feet'>) =>
+  `${thing.kind.name} ${Math.round(thing.x)},${Math.round(thing.top)}: missed by ${Math.round(by)} from ${placeOf(from)}`
 
 /** Jumps without any rules, and tells by how much the top of the jump lies below a board. */
 function missedBy(level: Level, keys: number) {

@@ -1,6 +1,7 @@
 // Looks along the recorded runs for faults that players meet:
 //
 //   npm run probe -- missed           boards that a full jump misses by a hair, in every level
+//   npm run probe -- boards 7         the same in level 7 from wherever she can stand, also off the run
 //   npm run probe -- asleep 14 18     held keys that reach the goal of levels 14 and 18 without anybody looking
 //   npm run probe -- trapped 7        no way on for whoever has thrown all balls, or turned back on every slab
 //   npm run probe -- trapped 7 3000000
@@ -12,13 +13,14 @@ import { isMainThread, parentPort, workerData } from 'node:worker_threads'
 import { readRun } from '../src/engine/run.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/themes.ts'
-import { missedBoards, sleepers, traps } from './faults.ts'
+import { missedAnywhere, missedBoards, sleepers, traps } from './faults.ts'
 import { onAllProcessors } from './workers.ts'
 
 const EFFORT = 400_000
 
 const searches: Record<string, typeof traps> = {
   missed: missedBoards,
+  boards: missedAnywhere,
   asleep: (...of) => sleepers(of[0], of[1]),
   trapped: traps,
 }
