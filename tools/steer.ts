@@ -2,6 +2,7 @@
 //
 //   npm run steer -- 3 way.txt            tries it
 //   npm run steer -- 3 way.txt --write    makes it the level's recorded run
+//   npm run steer -- 3 way.txt --keys its-run.txt    keeps it for `npm run film -- 3 --keys its-run.txt`
 //
 // A line names keys as runs do, and for how many steps, or until when they are held:
 //
@@ -26,7 +27,10 @@ const SHORTEST = 6
 /** What hasn't come true after so many steps never will. */
 const PATIENCE = 1200
 
-const { values, positionals } = parseArgs({ allowPositionals: true, options: { write: { type: 'boolean' } } })
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { write: { type: 'boolean' }, keys: { type: 'string' } },
+})
 const [number, file] = positionals
 const scene = levels.get(Number(number))
 if (!scene || !file) throw new Error('Which level, and which way? npm run steer -- 3 way.txt')
@@ -95,5 +99,6 @@ const lines = readFileSync(file, 'utf8')
 for (const line of lines) if (line && !isOver()) play(line)
 
 console.log(level.layers.Complete ? 'The goal!' : level.nextScene ? 'Lost: the level begins anew.' : 'Not there yet.')
+if (values.keys) writeFileSync(values.keys, `${writeRun(presses)}\n`)
 if (values.write && level.layers.Complete)
   writeFileSync(`${levelFolder(Number(number))}/run.txt`, `${writeRun(presses)}\n`)
