@@ -9,8 +9,8 @@ export default {
   look: { from: 4380 },
   settings: { SecondHitRemovesBall: [piranha, piranha2, piranha3, piranha4] },
   kinds: [
-    // his lips: what rises above the road can't be hit, and each ball counts, also of those thrown in a hurry on the run
-    [piranhaboss, { box: [-75, -50, -35, 135] }],
+    // his lips: what rises above the road can't be hit. They are thin: two balls right after each other both count
+    [piranhaboss, { box: [-75, -50, -65, 135] }],
     [minecart, { character: { ...walker(220), acceleration: 80 } }],
   ],
   rules,

@@ -69,9 +69,10 @@ function king({ lift = 0, ...pose }) {
   ])
 }
 
+// his mouth never shuts, since balls may come at any time
 const idle = [
-  { breath: 0 }, { breath: 0.7, lift: 3, sway: -1 }, { breath: 1, lift: 5, sway: -2, open: 0.28 }, { breath: 0.4, lift: 2, sway: -1, blink: true },
-  { breath: -0.5, lift: -1, sway: 1, open: 0.1 }, { breath: 0.8, lift: 7, sway: 3, open: 1 }, { breath: -1, lift: -3, sway: 2, open: 0 }, { breath: -0.3, sway: 1, open: 0.2 },
+  { open: 0.5 }, { open: 0.52, breath: 0.7, lift: 3, sway: -1 }, { open: 0.55, breath: 1, lift: 5, sway: -2 }, { open: 0.52, breath: 0.4, lift: 2, sway: -1, blink: true },
+  { open: 0.46, breath: -0.5, lift: -1, sway: 1 }, { open: 0.56, breath: 0.8, lift: 7, sway: 3 }, { open: 0.42, breath: -1, lift: -3, sway: 2 }, { open: 0.46, breath: -0.3, sway: 1 },
 ]
 
 // Dead wood, grown so thick that nothing gets through. Its twigs are cut: it pricks nobody. All of it repeats every 96 px.
