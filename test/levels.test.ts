@@ -86,9 +86,11 @@ function playAt(number: number, x: number, y: number, steps: number, keysAt: (ti
   return { level, life: level.first(BarraSprite)?.width, bossLife: level.first(bosslife)?.width }
 }
 
-test('level 7: one ball takes the floor from under an army, and nobody of it comes to the hero', () => {
+test('level 7: one ball takes the floor from under an army, which marches on below, and nobody of it comes to the hero', () => {
   const { level, life } = playAt(7, 3900, 460, 7 * 60, (time) => (time === 60 ? Key.Shoot : 0))
-  expect(level.which(SlimeWalk2, ({ x, bottom }) => x > 3600 && bottom < 720)).toEqual([])
+  const army = level.which(SlimeWalk2, ({ x }) => x > 4160 && x < 5160)
+  // the ball has flown on into the eighth
+  expect(army.map(({ bottom }) => Math.round(bottom))).toEqual(Array(7).fill(624))
   expect(life).toBe(480)
 })
 
