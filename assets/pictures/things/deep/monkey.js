@@ -12,10 +12,10 @@ const grip = (from, elbow, hand, wide) => [
   { d: move(union(circle(0, 0, 6.4, 5.4), circle(-4, -5, 2.6, 4), circle(0.4, -6.6, 2.6, 4.2), circle(4.6, -5, 2.6, 4)), { x: hand[0], y: hand[1], r: (hand[0] - elbow[0]) * 1.2 }), c: dusk, shade: 1.6, rim: 1.6 },
 ]
 
-/** A tail as long as its owner, ringed. sway moves its end. */
+/** A tail as long as its owner, ringed; it curls up beside him: what hangs below him hurts nobody. sway moves its end. */
 function tail(x, y, sway) {
-  const line = [[x, y], [x + 7, y + 18], [x + 2 + sway * 0.4, y + 38], [x - 15 + sway, y + 50], [x - 29 + sway * 1.3, y + 39], [x - 22 + sway * 1.2, y + 27]]
-  const whole = limb(line, [9, 11, 12, 12, 11, 8], 22)
+  const line = [[x, y - 6], [x + 12, y + 9], [x + 31, y + 13 + sway * 0.2], [x + 46, y + 1 + sway * 0.5], [x + 46, y - 18 + sway * 0.7], [x + 33, y - 23 + sway], [x + 29, y - 12 + sway]]
+  const whole = limb(line, [9, 11, 12, 12, 11, 9, 7], 24)
   // rings: the same tail in a bright tone, cut into bands across it
   const bands = []
   const at = (t) => {
@@ -62,7 +62,7 @@ function climber({ arms, legs, lift = 0, lean = 0, sway = 0, squash = 1, blink }
 
 export const pictures = {
   monkey: {
-    box: [-52, -78, 104, 168],
+    box: [-52, -78, 116, 140],
     frames: frames([
       { arms: [16, -6], legs: [-4, 12], lift: 0, lean: 4, sway: 0 },
       { arms: [12, 2], legs: [0, 8], lift: 3, lean: 2, sway: 5, squash: 0.95 },
