@@ -1,4 +1,5 @@
 // The reef, where slabs throw whoever touches them.
+import { whaleTail } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
@@ -13,5 +14,6 @@ export default {
       levelEnd: 'reefEnd',
     },
   },
+  kinds: [[whaleTail, { solid: 'top', box: [-160, -228, 160, 0] }]],
   settings: { SlabsThrow: true },
 } satisfies LevelParts
