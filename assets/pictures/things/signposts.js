@@ -36,11 +36,11 @@ const shooting = (press) => sign(press(-30, -32) + thrown, [[-54, -58], [54, -60
 /** A short press, a low hop; a long one, a high jump. */
 const up = (x, foot, h) => path(soft([[x, foot - h], [x + 11, foot - h + 12], [x + 4.4, foot - h + 12], [x + 4.4, foot], [x - 4.4, foot], [x - 4.4, foot - h + 12], [x - 11, foot - h + 12]], 2), pale)
 const hop = path(`${soft([[0, -9], [8, -1], [3, -1], [3, 5], [-3, 5], [-3, -1], [-8, -1]], 1.6)}M-8 7H8V10H-8Z`, pale)
-const jumping = (press) => {
-  const held = (x, part) => path(soft([[x - 21, 3], [x + 21, 3], [x + 21, 12], [x - 21, 12]], 4), dark) + path(soft([[x - 19, 5], [x - 19 + 38 * part, 5], [x - 19 + 38 * part, 10], [x - 19, 10]], 2.4), c.gold[1])
-  const one = (x, h, part) => up(x, -48, h) + press(x, -24) + held(x, part)
-  return sign(one(-27, 18, 0.24) + one(27, 44, 1), [[-54, -98], [53, -101], [56, 18], [-52, 20]])
-}
+const held = (x, part) => path(soft([[x - 21, 3], [x + 21, 3], [x + 21, 12], [x - 21, 12]], 4), dark) + path(soft([[x - 19, 5], [x - 19 + 38 * part, 5], [x - 19 + 38 * part, 10], [x - 19, 10]], 2.4), c.gold[1])
+const jump = (press, x, h, part) => up(x, -48, h) + press(x, -24) + held(x, part)
+const jumping = (press) => sign(jump(press, -27, 18, 0.24) + jump(press, 27, 44, 1), [[-54, -98], [53, -101], [56, 18], [-52, 20]])
+/** Under a low roof. */
+const hopping = (press) => sign(jump(press, 0, 18, 0.24) + stroke('M-24 -76H24', pale, 6), [[-36, -88], [35, -90], [37, 18], [-34, 20]])
 
 const letters = (text, size) => path(words(text, 0, size * 0.31, size, { anchor: 'middle' }), dark)
 
@@ -50,6 +50,8 @@ export const pictures = {
   'SHOOT touch': { box, frames: still(shooting(button(comet))) },
   JUMP: { box, frames: still(jumping(key(49, letters('Space', 16)))) },
   'JUMP touch': { box, frames: still(jumping(button(hop))) },
+  'JUMP low': { box, frames: still(hopping(key(49, letters('Space', 16)))) },
+  'JUMP low touch': { box, frames: still(hopping(button(hop))) },
   godoor: { box, frames: still(sign(through)) },
   godoor2: { box, frames: still(sign(arch)) },
   portaltext: { box, frames: still(sign(into)) },

@@ -1,17 +1,20 @@
-// What lies behind the play underground: plain rock, blue ice on the pass, veins of ore in the mine.
+// What lies behind the play underground: plain rock, old snow on the pass, veins of ore in the mine.
 import { cave, crease, slices } from '#kit/cave.js'
-import { circle, edge, path, soft, still, stroke } from '#kit/lib.js'
+import { edge, path, soft, still, stroke } from '#kit/lib.js'
 
 const facet = (points, tones) => {
   const d = soft(points, 7)
   return path(d, tones[1]) + path(edge(d, 2.6, 3), tones[0]) + path(edge(d, -3, -3.6), tones[2])
 }
 
-/** Bubbles and cracks in old ice. */
-const ice =
-  path(crease(70, 10, -44, 84, 22) + crease(168, 60, -36, 90, 18) + crease(104, 112, -40, 60, 14), '#86B3CB') +
-  stroke('M30 150L52 118L46 92M138 40L120 66L132 84', '#B9DCE8', 2.6) +
-  [[150, 150, 5], [160, 138, 3], [142, 134, 2.4], [24, 40, 4], [34, 30, 2.4], [92, 70, 3]].map(([x, y, r]) => path(circle(x, y, r), '#A6CDDD')).join('')
+/** Old snow, cut into blocks, with a crack here and there: nothing in it is as blue as water, or as level. */
+const packed = ['#D3D6E4', '#BFC4D8', '#B1B7CE']
+const blocks =
+  facet([[6, 8], [66, 2], [74, 40], [14, 48]], packed) + facet([[84, 0], [150, 8], [142, 46], [88, 40]], packed) + facet([[160, 14], [196, 6], [200, 52], [154, 52]], packed) +
+  facet([[-8, 60], [44, 56], [50, 98], [-2, 104]], packed) + facet([[58, 52], [128, 56], [122, 102], [64, 96]], packed) + facet([[136, 62], [184, 62], [186, 108], [132, 106]], packed) +
+  facet([[12, 114], [78, 108], [84, 150], [18, 156]], packed) + facet([[94, 112], [152, 116], [146, 156], [96, 150]], packed) + facet([[160, 118], [200, 114], [202, 156], [156, 160]], packed) +
+  facet([[-6, 166], [52, 162], [50, 190], [0, 188]], packed) + facet([[62, 162], [136, 162], [130, 190], [66, 188]], packed) + facet([[146, 168], [184, 168], [186, 190], [142, 190]], packed) +
+  stroke('M110 60L104 76L112 84L106 98M30 116L36 132L28 142', '#99A0BC', 2.4)
 
 /** Beds of rock, a vein, and what glints in it. */
 const stone = ['#9A8070', '#91766A', '#876D62']
@@ -25,6 +28,6 @@ const creases = crease(74, 8, -52, 96, 17) + crease(172, 54, -42, 74, 13) + crea
 
 export const pictures = {
   blacklevel: { ...slices, frames: still(cave(['#C6B59E', '#9C8F84', '#90847B', '#847974'], path(creases, '#8B807A'))) },
-  iceWall: { ...slices, frames: still(cave(['#EAF6FA', '#A9D0E0', '#93BFD4', '#7FAAC4'], ice)) },
+  iceWall: { ...slices, frames: still(cave(['#FFFFFF', '#CDD2E2', '#B7BDD2', '#A6ADC6'], blocks)) },
   mineWall: { ...slices, frames: still(cave(['#F0CE9A', '#B3947A', '#9E8270', '#8C7265'], beds)) },
 }
