@@ -1,35 +1,41 @@
-// What tells of the chaser: it is seen from afar, its jaws are heard, and lamps go out where it comes.
+// What tells of the chaser: its face shows from where it comes, its jaws are heard, and lamps go out where it comes.
 import { defineKind } from '../../engine/kind.ts'
-import { chaser, gardenLantern, OUT, Player } from '../../kinds/index.ts'
+import type { Thing } from '../../engine/thing.ts'
+import { chaser, gardenLantern, OUT, Player, scenery } from '../../kinds/index.ts'
 import { thing } from '../../kinds/shape.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
 
-/** The chaser as long as it is out of the picture: small, at the side that it comes from. It hurts nobody. */
+/** How far away it is heard and known of, in pixels. */
+const EARSHOT = 3600
+
+/** Its face in a frame, as long as it is out of the picture: at the side from which it comes. It hurts nobody. */
 export const farCloud = defineKind(
   'farCloud',
-  thing(chaser.box, chaser.z, { picture: 'sootCloud', animations: chaser.animations ?? [] }),
+  thing(chaser.box, chaser.z, { picture: 'sootBeside', animations: chaser.animations ?? [] }),
 )
 
-/** So far from the middle of the view it hangs, in pixels. */
-const HORIZON = 545
-/** What lies twice as far away looks smaller by this power of two. */
-const PERSPECTIVE = 0.5
+/** How far from the middle of the picture it goes out of sight, and where its frame hangs. */
+const SIGHT = 690
+const EDGE = 545
+/** So much smaller is the frame of who is barely heard. */
+const FAINT = 0.5
 
-const cloudIsSeenFromAfar: LevelRule = (level) => {
+const faceTellsWhereItIs: LevelRule = (level) => {
   const cloud = level.first(chaser)
-  const far = level.first(farCloud)
+  const face = level.first(farCloud)
   const player = level.first(Player)
-  if (!cloud || !far || !player) return
+  if (!cloud || !face || !player) return
+  const { margin } = level.input
   const away = cloud.x - level.cameraX
-  const part = Math.min(1, (HORIZON + level.input.margin) / Math.abs(away))
-  far.visible = part < 1
-  cloud.visible = !far.visible
-  level.place(far, level.cameraX + away * part, player.y + (cloud.y - player.y) * part)
-  far.scaleX = far.scaleY = part ** PERSPECTIVE
+  const beyond = (Math.abs(away) - SIGHT - margin) / EARSHOT
+  face.visible = beyond > 0 && beyond < 1
+  if (!face.visible) return
+  const part = (EDGE + margin) / Math.abs(away)
+  level.place(face, level.cameraX + away * part, player.y + (cloud.y - player.y) * part)
+  face.scaleX = face.scaleY = 1 - FAINT * beyond
+  face.flip = away > 0
 }
 
-/** How far its jaws are heard, in pixels. */
-const EARSHOT = 3600
 /** Steps from one bite to the next: as long as the sound. */
 const BITE = 96
 const LOUDEST = 100
@@ -56,6 +62,21 @@ const lampsGoOut: LevelRule = (level) => {
   }
 }
 
+/** What stands in its way, if it is no larger than its mouth. */
+const MORSELS = new Set(['scarecrow', 'bell', 'hive', 'sacks', 'trowel', 'slate', 'barrow'])
+const MOUTH = 90
+
+const cloudEats: LevelRule = (level) => {
+  const cloud = level.first(chaser)
+  if (!cloud) return
+  const isEaten = ({ drawing = '', x, top }: Thing) =>
+    MORSELS.has(drawing) && Math.hypot(x - cloud.x, top - cloud.y) < MOUTH
+  const eaten = level.which(scenery, isEaten)
+  if (!eaten.length) return
+  level.remove(eaten)
+  level.device.play('chomp.wav', LOUDEST)
+}
+
 /** At the gate it is over: the lamps come on again, from her on, and the cloud shrinks and is gone. */
 const SPARK = 9
 const SHRINKS = 0.96
@@ -73,4 +94,4 @@ const nightIsOver = encore((level) => {
   level.device.play('click3.wav', 40)
 })
 
-export const huntRules: readonly LevelRule[] = [cloudIsSeenFromAfar, jawsComeNearer, lampsGoOut, nightIsOver]
+export const huntRules: readonly LevelRule[] = [faceTellsWhereItIs, jawsComeNearer, lampsGoOut, cloudEats, nightIsOver]

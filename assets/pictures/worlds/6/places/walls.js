@@ -1,6 +1,7 @@
 // Walls behind the play, of any size: tall hedge in the evening light, tall hedge in shade, and the palm house from inside.
-import { circle, common, dice, edge, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { circle, common, dice, edge, figure, group, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { clipped } from '#kit/topiary.js'
+import { pictures as caves } from '../../../things/deep/caves.js'
 
 const clump = edge(union(circle(-11, 2, 8, 6), circle(0, -2, 9, 7), circle(12, 2, 8, 6)), 0.8, -3.4)
 /** Its merlons repeat every 96 px, its leaves with them; its right end turns into the shade. */
@@ -34,9 +35,30 @@ function palmHouse() {
   return s + bar(`${[0, 240, 480].map((x) => `M${x} -9V489`).join('')}M-9 0H489M-9 480H489`, 9)
 }
 
+/** The inside of a gate in a thick wall, of any width: its foot and its sides are stone, and the light fades in it. */
+function passage() {
+  const stone = ['#B7A6B8', '#8D7C98', '#6E5F80', '#4B3D5E']
+  const inside = path('M0 0H240V160H0Z', '#4A3B62') + path('M0 0H240V44H0Z', '#3D3054') + path('M0 0H240V18H0Z', '#32264A')
+  const courses = stroke('M40 66H74M92 96H132M150 62H190M60 124H96M160 118H204', '#574770', 3)
+  const block = (x, y, w, h) => ({ d: soft([[x, y], [x + w, y], [x + w, y + h], [x, y + h]], 4), c: stone, shade: 3, rim: 2.4, out: 1.6, inner: 2 })
+  const jamb = (x, way) => [0, 1, 2, 3].map((i) => block(i % 2 ? x : x + Math.min(0, way * 8), i * 40, i % 2 ? 18 : 26, 39))
+  return inside + courses + figure([...jamb(-1, 1), ...jamb(223, -1)])
+}
+
+/** The other end of an archway: nobody goes back. Origin at the foot. */
+function fallenShut() {
+  const door = 'M-41 75V-9A41 41 0 0 1 41 -9V75Z'
+  const wood = ['#A98B93', '#7E6074', '#644A60', '#3A2742']
+  const bands = path(common(door, 'M-41 -14H41V-4H-41ZM-41 40H41V50H-41Z'), wood[3]) + path([-31, -10, 10, 31].flatMap((x) => [circle(x, -9, 2), circle(x, 45, 2)]).join(''), wood[0])
+  const boards = stroke('M-27 -37V75M-13 -45V75M13 -45V75M27 -37V75', wood[2], 2.6) + stroke('M0 -48V75', wood[3], 3.4)
+  return group(caves.enterbackground.frames['0.0'] + figure([{ d: door, c: wood, shade: 6, rim: 0, on: boards + bands, out: 1.6 }]), { y: -75 })
+}
+
 const slice = [96, 48, 96, 48]
 export const pictures = {
   mazeWall: { box: [0, 0, 384, 288], frames: still(hedge(['#EAF0A4', '#A3B277', '#92A16A', '#8F8298'], 5)), slice },
   shadeWall: { box: [0, 0, 384, 288], frames: still(hedge(['#DDA59A', '#80597A', '#71506F', '#694868'], 8)), slice },
   glassWall: { box: [-6, -6, 492, 492], density: 1, frames: still(palmHouse()), slice: [6, 6, 6, 6] },
+  'glassWall passage': { box: [0, 0, 240, 160], frames: still(passage()), slice: [40, 60, 40, 40] },
+  'entertube shut': { box: [-76, -165, 152, 176], frames: still(fallenShut()) },
 }
