@@ -343,14 +343,21 @@ describe('the garden', () => {
   })
 })
 
-test('moths of the lawn dance about the lamp that she is nearest to', () => {
-  const markers = 'GoRight 3500,325 450x10\nGoLeft 3000,325 900x10'
-  const { run, put, only } = play(26, `Fly 1400,330 still\n${markers}\ngardenLantern 1000,600 1400,600`)
-  for (const x of [1400, 1000]) {
-    put(x, 500)
-    run(300)
-    expect(Math.abs(only(Fly).x - x)).toBeLessThan(200)
-  }
+test('a moth of the lawn sleeps until its own lamp comes on, and flies about that one', () => {
+  const markers = 'GoRight 1280,325 20x10\nGoLeft 1500,325 20x10'
+  const { run, put, only } = play(26, `Fly 1400,330 still\n${markers}\ngardenLantern 700,600 1400,600 animation=1`)
+  const places = () =>
+    Array.from({ length: 4 }, () => {
+      run(20)
+      return only(Fly).x
+    })
+  put(700, 500)
+  expect(new Set(places())).toEqual(new Set([1400]))
+  put(1400, 500)
+  run(60)
+  put(700, 500)
+  expect(new Set(places()).size).toBe(4)
+  expect(Math.abs(only(Fly).x - 1400)).toBeLessThan(120)
 })
 
 describe('the city', () => {

@@ -1,7 +1,7 @@
 // The lawn: mines, nuts and peas, and thistles that fire in one beat.
 import type { Thing } from '../../engine/thing.ts'
-import { Fly, GoLeft, GoRight, gardenLantern, OUT, Player, pinwheel, piranha, piranha2 } from '../../kinds/index.ts'
-import type { Level, LevelRule } from '../../rules/level.ts'
+import { Fly, gardenLantern, OUT, Player, pinwheel, piranha, piranha2 } from '../../kinds/index.ts'
+import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
 /** How far a thistle is feared. */
@@ -18,42 +18,34 @@ const wheelsTurn: LevelRule = (level) => {
 const GLOW = 450
 const SPARK = 12
 
-/** The lamp that she is nearest to, of those that are dark or of the others. */
-function lampBy(level: Level, isDark: boolean) {
-  const x = level.first(Player)?.x ?? 0
-  const away = (lamp: Thing) => Math.abs(lamp.x - x)
-  const [nearest] = level
-    .which(gardenLantern, (lamp) => (lamp.animation === OUT) === isDark && away(lamp) < GLOW)
-    .toSorted((a, b) => away(a) - away(b))
-  return nearest
-}
-
 /** As soon as the fort has fallen, she brings the light home: the next lamp always shows where to go. */
 const lampsComeOn: LevelRule = (level) => {
   if (level.first(piranha2) || level.time % SPARK) return
-  const next = lampBy(level, true)
+  const x = level.first(Player)?.x ?? 0
+  const away = (lamp: Thing) => Math.abs(lamp.x - x)
+  const [next] = level
+    .which(gardenLantern, (lamp) => lamp.animation === OUT && away(lamp) < GLOW)
+    .toSorted((a, b) => away(a) - away(b))
   if (!next) return
   next.animation = 0
   level.device.play('click3.wav', 50)
 }
 
-/** How far past a light moths fly before they turn back to it. */
-const DANCE = 100
+/** How far from a lamp's pole a moth sleeps, and what it does then: neither way. */
+const PERCH = 40
+const ASLEEP = 2
 
-/** Moths sleep until there is light near them. Then they fly to and fro about the lamp that she is nearest to. */
-const lightDrawsMoths: LevelRule = (level) => {
-  const moths = level.all(Fly)
-  for (const awake of moths.filter(({ GoingLeft }) => GoingLeft < 2)) awake.animationSpeed = 1
-  const [moth] = moths
-  const lamp = lampBy(level, false)
-  if (!moth || !lamp) return
-  // all fly at one height, and only their markers are there
-  const turnMoths = ({ top, bottom }: Thing) => top <= moth.bottom && bottom >= moth.top
-  for (const marker of level.which(GoLeft, turnMoths)) level.place(marker, lamp.x + DANCE + marker.width / 2, marker.y)
-  for (const marker of level.which(GoRight, turnMoths)) level.place(marker, lamp.x - DANCE - marker.width / 2, marker.y)
+/** Light wakes the moth that sleeps at it. */
+const lightWakesMoths: LevelRule = (level) => {
+  for (const moth of level.which(Fly, ({ GoingLeft }) => GoingLeft === ASLEEP)) {
+    const isLit = ({ x, animation }: Thing) => animation !== OUT && Math.abs(x - moth.x) < PERCH
+    if (!level.which(gardenLantern, isLit).length) continue
+    moth.GoingLeft = 0
+    moth.animationSpeed = 1
+  }
 }
 
 export default {
   settings: { StartSound: 'teleport.wav' },
-  rules: [wheelsTurn, lampsComeOn, lightDrawsMoths],
+  rules: [wheelsTurn, lampsComeOn, lightWakesMoths],
 } satisfies LevelParts
