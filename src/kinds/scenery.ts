@@ -51,7 +51,8 @@ export const stilts = defineKind('stilts', standing(undefined, Z.far))
 /** An island with an eye: it stands on the bed of the sea. */
 export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))
 export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))
-export const whaleTail = defineKind('whaleTail', standing(undefined, Z.far))
+/** Its flukes carry. */
+export const whaleTail = defineKind('whaleTail', thing([-160, -228, 160, 0], Z.far, { stands: true, solid: 'top' }))
 /** A story on a cave's wall. */
 export const mural = defineKind('mural', standing(undefined, Z.far))
 /** It is thrown up from a blowhole, around whoever swims in it. */

@@ -1,5 +1,5 @@
 // The islands, in the golden afternoon. The last one is a whale, and the first thing that is seen of her carries, too.
-import { TiledCastlePlatform, whaleTail } from '../../kinds/index.ts'
+import { TiledCastlePlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
@@ -8,8 +8,5 @@ export default {
     backdrop: 'worlds/3/islands',
     pictures: { TiledGrassPlatform: 'islandGround', levelEnd: 'islandEnd' },
   },
-  kinds: [
-    [TiledCastlePlatform, { picture: 'whaleHide', z: 0.5 }],
-    [whaleTail, { solid: 'top', box: [-160, -228, 160, 0] }],
-  ],
+  kinds: [[TiledCastlePlatform, { picture: 'whaleHide', z: 0.5 }]],
 } satisfies LevelParts

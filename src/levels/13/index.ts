@@ -1,5 +1,4 @@
 // The reef, where slabs throw whoever touches them.
-import { whaleTail } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
@@ -14,6 +13,5 @@ export default {
       levelEnd: 'reefEnd',
     },
   },
-  kinds: [[whaleTail, { solid: 'top', box: [-160, -228, 160, 0] }]],
   settings: { SlabsThrow: true },
 } satisfies LevelParts

@@ -109,9 +109,8 @@ const furniture = {
     part(minus(box(0, 1, 272, 130, 0), arch(176, 118, 4)), sand, { shade: 5, rim: 4, on: stroke('M-136 -84H-96M-136 -44H-92M136 -84H96M136 -44H92M-114 -124V-84M114 -44V0M-108 -44V0M118 -84V-44', sand[2], 2.6) }),
     [-112, 112].map((x) => part(box(x, 1, 58, 14), sand)),
   ],
-  /** Hung over a wall of the tower, between two slits. */
+  /** Hung over the wall of the tower. */
   banner: [
-    [-84, 84].map((x) => turn([part(arch(26, 74, -70), [timber[3], timber[3], timber[3], timber[3]], { flat: true })], { x })),
     beam(-46, -176, 46, -176, 8, { c: brass }), part(curve([[-38, -174, 'c'], [38, -174, 'c'], [36, -110], [40, -44, 'c'], [20, -60, 'c'], [0, -34, 'c'], [-20, -60, 'c'], [-40, -44, 'c'], [-36, -110]]), rose, { shade: 6, rim: 4, on: path(soft([[-20, -100], [-24, -132], [-10, -118], [0, -138], [10, -118], [24, -132], [20, -100]], 2), brass[0]) + stroke('M-18 -90H18', brass[0], 4) }),
   ],
   /** What fell out of the castle. */
