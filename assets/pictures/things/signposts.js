@@ -11,16 +11,17 @@ const sign = (message, board = [[-38, -40], [37, -43], [40, -4], [-36, -2]]) =>
     { d: soft(board, 5), c: c.wood, shade: 4, rim: 3.2, on: message },
   ])
 const pale = c.cream[1]
+const dark = c.wood[3]
 const arrow = stroke('M-27 -22H-3M-11 -30L-3 -22L-11 -14', pale, 5)
 const home = (s) => move('M-11 15V-4L0 -14L11 -4V15Z', { x: 19, y: -23, s })
-const oval = (r) => move(circle(0, 0, r), { x: 19, y: -23, sx: 0.72 })
+const oval = (r) => move(circle(0, 0, r), { x: 20, y: -22, sx: 0.74 })
 const through = path(home(1), pale) + path(home(0.5), c.wood[3]) + arrow
-const into = path(minus(oval(17), oval(11)), pale) + path(oval(5), pale) + arrow
+/** The golden ring at the end, with the light that turns in it. */
+const into = path(oval(17.4), dark) + path(oval(15.6), c.gold[1]) + path(oval(10.6), pale) + stroke('M20.5 -22q-4 -4 1.4 -6.4q5.6 4.6 0 10.4q-7 0 -6.2 -7', c.gold[2], 2) + arrow
 const arch = path(minus('M3 -3V-24Q19 -50 35 -24V-3Z', 'M10 -3V-22Q19 -38 28 -22V-3Z'), pale) + arrow
 const target = path(circle(0, -22, 18), pale) + path(circle(0, -22, 12.4), '#C9573F') + path(circle(0, -22, 7), pale) + path(circle(0, -22, 2.8), '#C9573F')
 
 // ------------------------------------------------------------------------------------------------ what to press
-const dark = c.wood[3]
 /** A key from the front, w wide, and a button of the touch pad: each with what is on it, around 0,0. */
 const key = (w, icon) => (x, y) => {
   const cap = soft([[-w / 2, -14], [w / 2, -14], [w / 2, 12], [-w / 2, 12]], 5)
