@@ -46,7 +46,7 @@ import {
   water,
   waterJaws,
 } from '../src/kinds/index.ts'
-import { gunport, slimeShadow } from '../src/levels/15/kinds.ts'
+import { gunport, slimeRing, slimeShadow } from '../src/levels/15/kinds.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
 import { target } from '../src/levels/20/kinds.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
@@ -516,6 +516,15 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     run(80)
     expect(only(bosslife).width).toBe(width)
     expect(Math.abs(only(slimeShadow).x - only(SlimeWalk2).x)).toBeLessThan(5)
+  })
+
+  test.each([400, 650, 900])('thrown as its ring shuts, a ball meets the slime at %i', (x) => {
+    const { run, only } = play(15, `SlimeWalk2 ${x},600\nslimeRing ${x},600\n${bar(300)}`)
+    while (!only(slimeRing).visible || only(slimeRing).animation === 0) run(1)
+    run(4)
+    run(1, { keys: Key.Shoot })
+    run(90)
+    expect(only(bosslife).width).toBe(200)
   })
 
   test('the bells of the booth ring for every hit but the last, and its blinds fall with the target', () => {

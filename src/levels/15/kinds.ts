@@ -20,5 +20,10 @@ export const shipEnd = defineKind('shipEnd', thing([0, -80, 0, 0], Z.far, { stan
 export const shipRib = defineKind('shipRib', thing([-10, -80, 10, 0], 0, { stands: true }))
 /** Of the great slime, on the floor: there it will come down. */
 export const slimeShadow = defineKind('slimeShadow', thing([-62, -10, 62, 0], Z.scenery, { stands: true }))
+/** It closes around the shadow until it is time to throw. The second animation says so. */
+export const slimeRing = defineKind(
+  'slimeRing',
+  thing([-62, -10, 62, 0], 38, { stands: true, animations: [...frames(1), ...frames(1)] }),
+)
 /** The sea in front of the keel. */
 export const swell = defineKind('swell', stretched(45, { animations: loop(8, 0.16) }))

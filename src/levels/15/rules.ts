@@ -1,8 +1,8 @@
 // Every hit on the slime knocks a gun port open; with the last one the ship sails.
-import { SlimeWalk2 } from '../../kinds/index.ts'
+import { BALL_SPEED, Player, SlimeWalk2 } from '../../kinds/index.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
-import { gunport, sail, slimeShadow, swell } from './kinds.ts'
+import { gunport, sail, slimeRing, slimeShadow, swell } from './kinds.ts'
 
 /** Pixels a step, and the seconds until the ship goes that fast. */
 const SPEED = 9
@@ -15,6 +15,13 @@ const CLOCK = 'sailing'
 const GLOW = [0xffffff, 0xfff0e4, 0xffe0cc, 0xffd0b4, 0xffbe9c, 0xffac84] as const
 /** So high up it would have no shadow any more. */
 const HIGH = 800
+
+/** The ring closes for so many seconds, and for so many it is time to throw: the last ones just before it is too late, */
+const CLOSING = 0.6
+const SHUT = 0.2
+const LATE = 0.03
+/** and a ball from higher up than this flies over it. */
+const LOW = 40
 
 /** There are as many ports as the slime takes hits, and each makes it angrier. */
 const portsOpen: LevelRule = (level) => {
@@ -33,6 +40,23 @@ const shadowFollows: LevelRule = (level) => {
   }
 }
 
+/** A ring closes around the shadow: whoever throws as it shuts hits the slime as it lands. */
+const ringCloses: LevelRule = (level) => {
+  const [slime, hero, ring] = [level.first(SlimeWalk2), level.first(Player), level.first(slimeRing)]
+  if (!ring || !hero) return
+  if (!slime?.body) return level.remove(ring)
+  const { vx, vy, gravity, jumpSpeed } = slime.body
+  const fall = (Math.sqrt(vy * vy + 2 * gravity * Math.max(0, ring.y - slime.bottom)) - vy) / gravity
+  const flight = Math.abs(hero.x - slime.x - vx * fall) / BALL_SPEED
+  const leap = (2 * jumpSpeed) / gravity
+  /** Seconds until a ball would have to be thrown. */
+  const left = (fall - flight + LATE + 2 * leap) % leap
+  ring.visible = level.Ammo > 0 && left < SHUT + CLOSING && hero.bottom > ring.y - LOW
+  ring.animation = left < SHUT ? 1 : 0
+  ring.scaleX = ring.scaleY = 1 + Math.max(0, left - SHUT) * 2
+  level.place(ring, slime.x, ring.y)
+}
+
 /** The ship stays where it is: the coast goes by. */
 const shipSails: LevelRule = (level) => {
   if (!isBossBeaten(level)) return
@@ -44,4 +68,4 @@ const shipSails: LevelRule = (level) => {
   level.cameraY = level.height / 2 - SWELL * (1 - Math.cos((since / PERIOD) * 2 * Math.PI))
 }
 
-export const rules: readonly LevelRule[] = [portsOpen, shadowFollows, shipSails, encore(shipSails)]
+export const rules: readonly LevelRule[] = [portsOpen, shadowFollows, ringCloses, shipSails, encore(shipSails)]

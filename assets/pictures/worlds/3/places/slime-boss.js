@@ -52,7 +52,15 @@ function boss({ w, h, lean = 0, crown = 0, sink = 0, eyes = 'open', mouth = 4, d
   return figure([[[-52, -58, -30, 0.8], [26, -55, 26, 0.86], [-33, -62, -16, 0.96], [7, -61, 10, 1], [-13, -64, -3, 1.16]].map(horn), { d: body, c: jelly, shade: 9, rim: 5, on: shine + face }, splash], { out: 3, inner: 2.6 })
 }
 
+/** Thin while it closes; bright, with a ball's seams, when it is time to throw. */
+const ring = (isShut) => {
+  const d = circle(0, -3, 92, 12)
+  const seams = stroke('M-46 -10Q-34 -3 -46 4M46 -10Q34 -3 46 4', '#E8566A', 4)
+  return isShut ? stroke(d, jelly[3], 10) + stroke(d, '#FFFFFF', 6) + path(circle(0, -3, 80, 9), '#FFF8E6', 'opacity=".9"') + seams : stroke(d, '#FFFFFF', 3.4, 'opacity=".8"')
+}
+
 export const pictures = {
+  slimeRing: { box: [-100, -22, 200, 36], frames: { '0.0': ring(false), '1.0': ring(true) } },
   slimeShadow: { box: [-84, -14, 168, 20], frames: still(path(circle(0, -3, 80, 9), jelly[3], 'opacity=".4"')) },
   slimeBossFace: badge('slime', boss({ w: 1, h: 1 }), -22, -24, 62),
   slimeBoss: {
