@@ -3,39 +3,23 @@ import { defineKind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { chaser, gardenLantern, OUT, Player, scenery } from '../../kinds/index.ts'
 import { thing } from '../../kinds/shape.ts'
+import { showBeside } from '../../rules/beside.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
 
-/** How far away it is heard and known of, in pixels. */
-const EARSHOT = 3600
-
-/** Its face in a frame, as long as it is out of the picture: at the side from which it comes. It hurts nobody. */
+/** Its face at the side from which it comes. It hurts nobody. */
 export const farCloud = defineKind(
   'farCloud',
   thing(chaser.box, chaser.z, { picture: 'sootBeside', animations: chaser.animations ?? [] }),
 )
 
-/** How far from the middle of the picture it goes out of sight, and where its frame hangs. */
-const SIGHT = 690
-const EDGE = 545
-/** So much smaller is the frame of who is barely heard. */
-const FAINT = 0.5
-
 const faceTellsWhereItIs: LevelRule = (level) => {
   const cloud = level.first(chaser)
   const face = level.first(farCloud)
-  const player = level.first(Player)
-  if (!cloud || !face || !player) return
-  const { margin } = level.input
-  const away = cloud.x - level.cameraX
-  const beyond = (Math.abs(away) - SIGHT - margin) / EARSHOT
-  face.visible = beyond > 0 && beyond < 1
-  if (!face.visible) return
-  const part = (EDGE + margin) / Math.abs(away)
-  level.place(face, level.cameraX + away * part, player.y + (cloud.y - player.y) * part)
-  face.scaleX = face.scaleY = 1 - FAINT * beyond
-  face.flip = away > 0
+  if (cloud && face) showBeside(level, face, cloud)
 }
 
+/** How far its jaws are heard, in pixels. */
+const EARSHOT = 3600
 /** Steps from one bite to the next: as long as the sound. */
 const BITE = 96
 const LOUDEST = 100

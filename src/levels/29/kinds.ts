@@ -9,3 +9,5 @@ export const beanLeaf = defineKind('beanLeaf', stretched(Z.platform, { solid: 't
 export const giantSunflower = defineKind('giantSunflower', thing([-10, -10, 10, 10], Z.pickup))
 /** One of those that become the giant, and come out of it at the end. */
 export const found = defineKind('found', thing([-26, -26, 26, 26], Z.near, { picture: 'sunflower' }))
+/** Where the giant is, as long as nobody sees it. */
+export const giantAhead = defineKind('giantAhead', thing([-10, -10, 10, 10], Z.near, { picture: 'giantBeside' }))

@@ -1,7 +1,8 @@
 // The bean grows with every sunflower, and on its tip they all become a giant.
 import { Player, sunflower } from '../../kinds/index.ts'
+import { showBeside } from '../../rules/beside.ts'
 import { encore, type Level, type LevelRule } from '../../rules/level.ts'
-import { beanLeaf, beanstalk, found, giantSunflower } from './kinds.ts'
+import { beanLeaf, beanstalk, found, giantAhead, giantSunflower } from './kinds.ts'
 
 const FLOWERS = 10
 /** From the first flower of a wreath to the last, in radians; it is open above. */
@@ -56,6 +57,12 @@ const giantGrows: LevelRule = (level) => {
   }
 }
 
+const frameShowsGiant: LevelRule = (level) => {
+  const [giant] = level.all(giantSunflower)
+  const [frame] = level.all(giantAhead)
+  if (giant?.visible && frame) showBeside(level, frame, giant)
+}
+
 /** How far the ten fly out of it, and how much of the way in a step. */
 const GARLAND = 230
 const BURST = 0.08
@@ -96,4 +103,4 @@ const beanGrows: LevelRule = (level) => {
   }
 }
 
-export const rules: readonly LevelRule[] = [beanGrows, giantGrows, giantWakes]
+export const rules: readonly LevelRule[] = [beanGrows, giantGrows, frameShowsGiant, giantWakes]

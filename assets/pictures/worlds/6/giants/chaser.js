@@ -2,6 +2,7 @@
 // the front, it is larger than where it hurts.
 import { coal, crack, plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, group, move, path, soft, stroke, union } from '#kit/lib.js'
+import { beside, besideBox } from '#kit/signs.js'
 
 const soot = ['#8F7A94', ...coal.slice(1)]
 const ember = ['#FFF3C4', '#FFA23C', '#F2512F', '#8E1F35']
@@ -40,16 +41,11 @@ function maw({ t, open, wide = 1, high = 1, glare = 1 }) {
   )
 }
 
-/** Round its face while it is beside the picture: the tip says where it comes from. As hot as it is. */
-const pane = circle(0, 0, 47)
-const frame = union(circle(0, 0, 53), soft([[-40, -24, 0], [-78, 0, 3], [-40, 24, 0]], 0))
-const beside = stroke(frame, coal[3], 5.4) + path(frame, ember[1]) + path(edge(frame, -3, -3.6), ember[2]) + path(pane, '#6C5A8C') + path(edge(pane, 4, 5), '#53446F')
-
 const bites = [
   { open: 0.45 }, { open: 0.9, high: 1.05, glare: 1.15 }, { open: 1.25, wide: 0.96, high: 1.1, glare: 1.25 }, { open: 0, wide: 1.1, high: 0.9, glare: 0.5 }, { open: 0.06, wide: 1.05, high: 0.95, glare: 0.7 }, { open: 0.2, glare: 0.9 },
 ].map((pose, i) => maw({ ...pose, t: i / 6 }))
 
 export const pictures = {
   sootCloud: { box: [-104, -100, 208, 200], frames: frames(bites, (bite) => bite) },
-  sootBeside: { box: [-84, -60, 146, 120], frames: frames(bites, (bite) => beside + group(bite, { s: 0.5 })) },
+  sootBeside: { box: besideBox, frames: frames(bites, (bite) => beside(group(bite, { s: 0.5 }), [coal[3], ember[1], ember[2]], ['#6C5A8C', '#53446F'])) },
 }

@@ -3,6 +3,7 @@
 import { plate } from '#kit/danger.js'
 import { circle, common, curve, figure, frames, group, move, path, spark, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
+import { beside, besideBox } from '#kit/signs.js'
 import { words } from '#kit/text.js'
 import { plate as sign } from '../../../screen/hud.js'
 
@@ -60,5 +61,6 @@ export const pictures = {
   guisante: { box: [-17, -17, 34, 34], frames: still(pea) },
   sunflower: { box: [-36, -36, 72, 72], frames: blooms },
   giantSunflower: { box: [-132, -132, 264, 264], frames: frames([false, true], giant) },
+  giantBeside: { box: besideBox, frames: still(beside(group(giant(false), { s: 0.33 }), ['#1D4258', '#FFF6DC', '#E3D3AE'], ['#3F7F96', '#2C6078'])) },
   SF: { box: [-4, -6, 152, 52], frames: still(count) },
 }
