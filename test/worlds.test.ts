@@ -37,6 +37,7 @@ import {
   SlimeWalk,
   SlimeWalk2,
   SUNFLOWERCOUNT,
+  scenery,
   skeleton,
   TiledCastlePlatform,
   TiledGrassPlatform,
@@ -50,6 +51,7 @@ import { gunport, slimeRing, slimeShadow } from '../src/levels/15/kinds.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
 import { target } from '../src/levels/20/kinds.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
+import { farCloud } from '../src/levels/28/rules.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
 import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
@@ -290,6 +292,17 @@ describe('the garden', () => {
     run(97)
     expect(heard).toContain('chomp.wav')
     expect(level.all(gardenLantern).map(({ animation }) => animation)).toEqual([1, 0])
+  })
+
+  test('the chaser shows in a frame until it is in the picture, and eats the scarecrow that stands there', () => {
+    const { run, only, count } = play(28, 'NewObject8 1700,560\nfarCloud 0,0\nscenery 700,600 scarecrow')
+    run(1)
+    const frame = only(farCloud)
+    expect([frame.visible, frame.flip, frame.x > only(Player).x + 500]).toEqual([true, true, true])
+    run(200)
+    expect([frame.visible, count(scenery)]).toEqual([false, 1])
+    run(60)
+    expect(count(scenery)).toBe(0)
   })
 
   test('a chaser rests as long as nobody is near, and then always comes at the same speed', () => {

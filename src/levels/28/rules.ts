@@ -1,4 +1,4 @@
-// What tells of the chaser: its face shows from where it comes, its jaws are heard, and lamps go out where it comes.
+// What tells of the chaser: its face shows from where it comes, its jaws are heard, lamps go out, and it eats what is in its way.
 import { defineKind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { chaser, gardenLantern, OUT, Player, scenery } from '../../kinds/index.ts'
