@@ -77,7 +77,23 @@ const signTells = always((level) => {
 
 /** Whoever comes to the gate without him hears him from afar. */
 const friendCalls: LevelRule = (level) => {
-  if (level.contact(Player, ENTER) && level.first(jail) && level.once()) level.device.play('robotic-sound.wav', 50)
+  if (level.contact(Player, ENTER) && !level.contact(robot, ENTER) && level.once())
+    level.device.play('robotic-sound.wav', 50)
+}
+
+/** From here on the view turns to the friend on his way to the gate, and this far it leaves her at most. */
+const HOME = 700
+const TURN = 400
+const ASIDE = 440
+
+/** At the gate she waits for him, so he is in the picture as well. */
+const viewFindsFriend: LevelRule = (level) => {
+  const [gate] = level.all(ENTER)
+  const [hero] = level.all(Player)
+  const [friend] = level.all(robot)
+  if (!gate || !hero || !friend || level.first(jail)) return
+  const turned = Math.max(0, Math.min(1, (HOME - Math.abs(hero.x - gate.x)) / TURN))
+  level.look.aside = turned * Math.max(-ASIDE, Math.min(ASIDE, (friend.x - hero.x) / 2))
 }
 
 export const rules: readonly LevelRule[] = [
@@ -85,6 +101,7 @@ export const rules: readonly LevelRule[] = [
   cagesRise,
   signTells,
   friendCalls,
+  viewFindsFriend,
   ...[SlimeWalk, Fly, skeleton].map(meets),
   ...[flame, enemyshoot2, SlimeWalk2, killgground].map(breaksAt),
 ]
