@@ -16,11 +16,11 @@ const GLOW = [0xffffff, 0xfff0e4, 0xffe0cc, 0xffd0b4, 0xffbe9c, 0xffac84] as con
 /** So high up it would have no shadow any more. */
 const HIGH = 800
 
-/** The ring closes for so many seconds, and for so many it is time to throw: the last ones just before it is too late, */
+/** So many seconds the ring closes, and so many it is shut and time to throw. So much too late a ball still hits. */
 const CLOSING = 0.6
 const SHUT = 0.2
 const LATE = 0.03
-/** and a ball from higher up than this flies over it. */
+/** Who is higher above the slime's floor than this throws over it. */
 const LOW = 40
 
 /** There are as many ports as the slime takes hits, and each makes it angrier. */
@@ -46,10 +46,10 @@ const ringCloses: LevelRule = (level) => {
   if (!ring || !hero) return
   if (!slime?.body) return level.remove(ring)
   const { vx, vy, gravity, jumpSpeed } = slime.body
+  // seconds: until it lands, until a ball would be there, from landing to landing, and until it is time to throw
   const fall = (Math.sqrt(vy * vy + 2 * gravity * Math.max(0, ring.y - slime.bottom)) - vy) / gravity
   const flight = Math.abs(hero.x - slime.x - vx * fall) / BALL_SPEED
   const leap = (2 * jumpSpeed) / gravity
-  /** Seconds until a ball would have to be thrown. */
   const left = (fall - flight + LATE + 2 * leap) % leap
   ring.visible = level.Ammo > 0 && left < SHUT + CLOSING && hero.bottom > ring.y - LOW
   ring.animation = left < SHUT ? 1 : 0
