@@ -19,6 +19,7 @@ function show(number: number, name: string, lines: string) {
 test.each([
   [1, 'bellflower', 'bellflower 420,600'],
   [1, 'bellTree', 'bellTree 420,600'],
+  [1, 'dozer', 'dozer 420,600'],
   [11, 'shoal', 'water 0,100 4000x500\nshoal 300,560'],
   [14, 'candles', 'candles 600,600'],
   [14, 'chandelier', 'chandelier 600,600'],

@@ -19,18 +19,20 @@ const hay = [
   { svg: stroke('M58 -79L57 -108M62 -81L66 -110M66 -82L76 -108M57 -88Q62 -76 70 -84', iron[3], 5.4) + stroke('M58 -79L57 -108M62 -81L66 -110M66 -82L76 -108M57 -88Q62 -76 70 -84', iron[1], 2.4) },
 ]
 
-const sheep = (() => {
+/** Asleep, or up with both eyes open; `hop` lifts its head. */
+export const sheep = (awake, hop = 0) => {
   const lumps = [[-26, -15, 15], [-20, -31, 14], [-2, -38, 16], [17, -33, 14], [27, -18, 15], [12, -12, 15], [-8, -12, 16]]
   const fleece = common(union(...lumps.map(([x, y, r]) => circle(x, y, r))), 'M-60 -70H60V1H-60Z')
   const curls = stroke('M-12 -34q6 -7 12 -1M8 -26q6 -6 11 0M-22 -20q5 -6 10 0M2 -16q5 -5 10 0', wool[2], 2.4)
   const face = ['#C8C4C0', '#9B9AA0', '#80828E', '#63697A']
-  return turn([
-    part(fleece, wool, { shade: 6, rim: 4, on: curls }),
-    part(curve([[-32, -24], [-46, -22], [-53, -10], [-50, -1], [-38, 0], [-28, -8]]), face, { on: stroke('M-46 -11q4 4 8 0', face[3], 2.4) }),
+  const eyes = awake ? [-47, -38].map((x) => path(circle(x, -13, 4.4), wool[0]) + path(circle(x - 0.8, -12.6, 2), face[3])).join('') : stroke('M-46 -11q4 4 8 0', face[3], 2.4)
+  const head = [
+    part(curve([[-32, -24], [-46, -22], [-53, -10], [-50, -1], [-38, 0], [-28, -8]]), face, { on: eyes }),
     part(curve([[-32, -26], [-24, -20], [-18, -10], [-25, -9], [-33, -16]]), face, { shade: 2, rim: 2 }),
     part(union(circle(-38, -26, 8), circle(-29, -29, 8)), wool, { shade: 2, rim: 2 }),
-  ], { s: 1.25 })
-})()
+  ]
+  return turn([part(fleece, wool, { shade: 6, rim: 4, on: curls }), ...turn(head, { y: -hop })], { s: 1.25 })
+}
 
 /** A balloon has landed here: its basket, two sandbags and the anchor. */
 const basket = [
@@ -118,4 +120,4 @@ const fountain = [
   part(curve([[-72, -34, 'c'], [-40, -28], [40, -28], [72, -34, 'c'], [68, -16], [52, 1, 'c'], [-52, 1, 'c'], [-68, -16]]), rock, { shade: 7, rim: 4.4, on: stroke('M-34 -27L-30 0M4 -27V0M40 -28L35 0', rock[2], 2.6) }),
 ]
 
-export const wayside = { hay, sheep, basket, hoist, snowman, sledge, starWheel, windlass, wagon, statue, fountain }
+export const wayside = { hay, sheep: sheep(false), basket, hoist, snowman, sledge, starWheel, windlass, wagon, statue, fountain }

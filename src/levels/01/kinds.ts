@@ -14,3 +14,9 @@ const ringing = thing([-15, -90, 15, 0], Z.far, {
 })
 export const bellflower = defineKind('bellflower', ringing)
 export const bellTree = defineKind('bellTree', ringing)
+
+/** A sheep. The second animation is a fright. */
+export const dozer = defineKind(
+  'dozer',
+  thing([-40, -50, 40, 0], Z.scenery, { stands: true, animations: [...loop(1, 1), { frames: [0.14, 1], ends: true }] }),
+)

@@ -1,24 +1,35 @@
 // The meadow sings.
-import { touch } from '../../engine/thing.ts'
+import { type Thing, touch } from '../../engine/thing.ts'
 import { BaseballBall, enemyshoot, Player, SlimeWalk } from '../../kinds/index.ts'
 import { TITLE_TUNE } from '../../resources.ts'
-import type { LevelRule } from '../../rules/level.ts'
-import { bellflower, bellTree } from './kinds.ts'
+import type { Level, LevelRule } from '../../rules/level.ts'
+import { bellflower, bellTree, dozer } from './kinds.ts'
 
 const PASSING = [Player, BaseballBall, enemyshoot, SlimeWalk]
 
+/** Moves those that somebody has just come to, and tells which. */
+function stir(level: Level, things: readonly Thing[]) {
+  const passing = PASSING.flatMap((kind) => level.all(kind))
+  return things.filter((thing) => {
+    const isStirred = passing.some((one) => touch(one, thing))
+    if (!isStirred && thing.clock === Number.POSITIVE_INFINITY) thing.animation = 0 // it is still again
+    if (!isStirred || thing.animation) return false
+    thing.animation = 1
+    return true
+  })
+}
+
 /** Each has its note of the tune, and rings for whoever comes past. */
 const flowersRing: LevelRule = (level) => {
-  const passing = PASSING.flatMap((kind) => level.all(kind))
   const flowers = [...level.all(bellflower), ...level.all(bellTree)]
-  for (const [i, flower] of flowers.entries()) {
-    if (!passing.some((one) => touch(one, flower))) {
-      if (flower.clock === Number.POSITIVE_INFINITY) flower.animation = 0 // it hangs still again
-    } else if (!flower.animation) {
-      flower.animation = 1
-      level.device.play(TITLE_TUNE[i % TITLE_TUNE.length] ?? 'bell-a', 100 / (1 + level.away(flower) ** 2))
-    }
+  for (const flower of stir(level, flowers)) {
+    const note = TITLE_TUNE[flowers.indexOf(flower) % TITLE_TUNE.length] ?? 'bell-a'
+    level.device.play(note, 100 / (1 + level.away(flower) ** 2))
   }
 }
 
-export const rules = [flowersRing]
+const sheepWake: LevelRule = (level) => {
+  stir(level, level.all(dozer))
+}
+
+export const rules = [flowersRing, sheepWake]
