@@ -66,6 +66,9 @@ const game = {
   WaterDrainPerFrame: 0,
 } satisfies Partial<LevelSettings>
 
+/** A stomp costs as much as a bump: it wears thorns. */
+const thorny = { skeleton: 'thornyWader' }
+
 /** What the five levels of each have in common. */
 const themes: readonly LevelParts[] = [
   // the green mountains
@@ -84,6 +87,7 @@ const themes: readonly LevelParts[] = [
   },
   // the fire caves
   {
+    look: { pictures: thorny },
     settings: {
       MusicTrack: '8bit-dungeon-boss.mp3',
       MusicVolume: 30,
@@ -106,7 +110,7 @@ const themes: readonly LevelParts[] = [
       BoundfishDamageRules: 1,
       SkeletonShotScaleDivisor: 10,
     },
-    look: { pictures: { scenery: 'coastScenery', blacklevel: 'seaCave' } },
+    look: { pictures: { ...thorny, scenery: 'coastScenery', blacklevel: 'seaCave' } },
     kinds: [
       // in front of the water, which may end anywhere behind it
       [TiledGrassPlatform, { z: 37 }],
@@ -116,6 +120,7 @@ const themes: readonly LevelParts[] = [
   },
   // the dream fair
   {
+    look: { pictures: thorny },
     settings: {
       MusicTrack: '8-bit-dreamscape.mp3',
       MusicVolume: 50,

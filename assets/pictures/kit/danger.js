@@ -1,7 +1,8 @@
-// Three signs that every world shares. What kills is black, with white-edged thorns, and a white-hot crack snaps across it
+// Signs that every world shares. What kills is black, with white-edged thorns, and a white-hot crack snaps across it
 // like a jaw. What balls can't hurt wears a plate of steel, and two streaks of light run over it. What a ball breaks has
-// the print of one.
+// the print of one. And who mustn't be stepped on wears a wreath of pink thorns.
 import { circle, common, curve, edge, figure, frames, move, path, shape, soft, stroke } from './lib.js'
+import { c } from './palette.js'
 
 /** The one black of all that kills. */
 export const coal = ['#6B4E74', '#22132E', '#150A1F', '#0D0516']
@@ -79,3 +80,7 @@ export function print([lit, , shade, line]) {
   const splits = stroke('M20 -12L30 -18M22 4H33M-20 12L-30 18M-22 -4H-33M4 21L6 31M-4 -21L-6 -31', line, 2.6)
   return splits + path(dent, shade) + path(edge(dent, 3.4, 4), line) + path(edge(dent, -2, -2.4), lit) + stroke('M-13 -14Q-5 0 -13 14M13 -14Q5 0 13 14', line, 2.4)
 }
+
+/** What a wreath is wound of, and one of its thorns, whose foot is at x, y. */
+export const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
+export const spike = (x, y, r, s = 1) => ({ d: move(soft([[-5.6, 3], [5.6, 3], [0.6, -17, 0.8]], 1), { x, y, r, s }), c: c.pink, rim: 2, shade: 2, out: 2 })

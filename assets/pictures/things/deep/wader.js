@@ -1,4 +1,5 @@
 // The bones of a long-beaked wading bird that still has a sling. Facing left; origin 55 px above its feet.
+import { spike, vine } from '#kit/danger.js'
 import { circle, common, curve, figure, frames, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
@@ -27,8 +28,14 @@ function leg(hip, [x, y, r], c = bone) {
   return [toes, stick(hock, [x + 1, y - 6], 4.6, c), stick(hip, hock, 5.8, c)]
 }
 
+/** Around its head, where a stomp costs life. */
+const wreath = [
+  [[-14, -8, -52, 0.8], [-8, -14, -26], [1, -16, 2, 1.1], [9, -13, 28], [14, -6, 58, 0.8]].map((thorn) => spike(...thorn)),
+  { d: limb([[-15, -5], [-7, -13], [1, -15], [9, -12], [14, -3]], [5, 6.4, 7, 6.4, 5]), c: vine, shade: 2, rim: 1.8 },
+]
+
 /** step: 0..1; sling: the strap's angle from hanging down, clockwise; thrown: it has just let go. */
-function wader({ step, sling, thrown, whirls, blink }) {
+function wader({ step, sling, thrown, whirls, blink }, worn) {
   const bob = Math.cos(step * 4 * Math.PI) * 1.6
   const hip = [8, 4 + bob]
   const lean = thrown ? -12 : 0
@@ -53,7 +60,7 @@ function wader({ step, sling, thrown, whirls, blink }) {
   const torso = turn([
     { d: soft([[18, -6], [32, -12, 2], [30, -2, 2], [19, 4]], 3), c: bone, shade: 2, rim: 1.6 },
     neck, { d: ribs, c: bone, shade: 4, rim: 3, on: cage },
-    scarf, turn(skull, { x: -2, y: -32 + bob * 0.5, r: thrown ? 10 : bob * 2 }),
+    scarf, turn([skull, worn], { x: -2, y: -32 + bob * 0.5, r: thrown ? 10 : bob * 2 }),
   ], { y: bob, r: lean })
   return figure([
     leg([hip[0] + 3, hip[1]], tread(step + 0.5), far), leg(hip, tread(step)), torso,
@@ -71,6 +78,7 @@ const whirl = (r) => {
 }
 
 export const pictures = {
-  skeleton: { box: [-74, -62, 122, 126], frames: frames(march, wader) },
+  skeleton: { box: [-74, -62, 122, 126], frames: frames(march, (pose) => wader(pose)) },
+  thornyWader: { box: [-74, -76, 122, 140], frames: frames(march, (pose) => wader(pose, wreath)) },
   enemyshoot2: { box: [-75, -60, 150, 120], density: 1, frames: frames([0, 45, 90, 135], whirl) },
 }

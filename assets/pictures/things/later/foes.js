@@ -1,5 +1,5 @@
 // Enemies that come later: the jelly that has set hard and the fish on legs. Facing left.
-import { plate } from '#kit/danger.js'
+import { plate, spike, vine } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { glare, tooth } from '#kit/thistle.js'
@@ -7,7 +7,6 @@ import { glare, tooth } from '#kit/thistle.js'
 // The jelly set hard, in the shape of its mould, under a wreath of thorns. It can't bend, so it rocks.
 // Origin 24 px above the floor. tilt: of the whole lump; slip: of its wreath.
 const aspic = ['#FFB3B0', '#D93657', '#A02257', '#4E1038']
-const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
 const F = 22
 
 function mould({ tilt, up = 0, slip = 0, feet, blink, light }) {
@@ -21,7 +20,6 @@ function mould({ tilt, up = 0, slip = 0, feet, blink, light }) {
     : glare(-15, -6, 6.4, 20, aspic[3], { look: -0.7 }) + glare(5, -6, 7, -18, aspic[3], { look: -1 })
   const mouth = soft([[-22, 4.4, 2], [12, 3, 2], [10, 11, 2.4], [-20, 11.6, 2.4]], 2)
   const teeth = path(mouth, '#FFFBE6') + stroke('M-21 7.8H11M-13 4v7.4M-4.4 4v7.4M4 4v7', aspic[3], 1.8) + stroke(mouth, aspic[3], 2.2)
-  const spike = (x, y, r, s = 1) => ({ d: move(soft([[-5.6, 3], [5.6, 3], [0.6, -17, 0.8]], 1), { x, y, r, s }), c: c.pink, rim: 2, shade: 2, out: 2 })
   const ring = { d: limb([[-25, -27], [-12, -22], [2, -21], [16, -23], [25, -28]], [7, 9, 9.6, 9, 7]), c: vine, shade: 2.6, rim: 2 }
   const back = { d: limb([[-24, -28], [0, -34], [24, -29]], [6, 6, 6]), c: vine, flat: true }
   const wreath = turn([spike(-14, -33, -12, 0.8), spike(1, -35, 2, 0.86), spike(16, -33, 14, 0.8), back], { y: -slip * 0.4 - high })
