@@ -31,25 +31,28 @@ const subway =
   path('M-9 36H489V42H-9Z', n.window[2], 'opacity=".7"') + path('M-9 122H489V127H-9Z', n.window[2], 'opacity=".5"') +
   pillar(0) + pillar(240) + pillar(480) + lamp(120) + lamp(360) + poster(40) + stop(120) + poster(300) + poster(372)
 
+/** The train is painted like the trams, and lit: the wall behind it is neither. */
+const paint = ['#C98A92', '#9A5A7C', '#6E4272']
+
 /** One window of the train's far side, the seat below it, and a strap that swings before it. */
 const WINDOW = 80
 function pane(x, swing) {
   const glass = plate(x + 12, -90, WINDOW - 24, 42, 6)
-  const seat = path(plate(x + 5, -30, WINDOW - 10, 16, 4), n.neon[2], 'opacity=".5"') + path(plate(x + 5, -15, WINDOW - 10, 15, 2), n.brick[3])
-  const strap = stroke(`M${x + 40} -104l${swing} 20`, n.timber[2], 2.6) + stroke(circle(x + 40 + swing * 1.2, -79, 5), n.timber[0], 2.6)
-  return path(glass, '#2A3C82') + path(`M${x + 24} -52L${x + 40} -86H${x + 50}L${x + 34} -52Z`, '#4B68B0') + stroke(glass, n.brick[3], 3) + seat + strap
+  const seat = path(plate(x + 5, -30, WINDOW - 10, 16, 4), paint[0]) + path(plate(x + 5, -15, WINDOW - 10, 15, 2), paint[2])
+  const strap = stroke(`M${x + 40} -104l${swing} 20`, n.timber[0], 2.6) + stroke(circle(x + 40 + swing * 1.2, -79, 5), n.timber[0], 2.6)
+  return path(glass, '#2A3C82') + path(`M${x + 24} -52L${x + 40} -86H${x + 50}L${x + 34} -52Z`, '#4B68B0') + stroke(glass, paint[2], 3) + seat + strap
 }
 
 /** A train without its near side: whoever rides in it is seen. Only its floor has an outline: that is what carries. */
 function train(swing) {
   const end = 4 * WINDOW
   const lamps = [5, end - 5].map((x) => halo(x, -14, 26, '#FFD27A', 0.3) + path(circle(x, -14, 6), '#FFF6D6')).join('')
-  const farSide = path(plate(4, -116, end - 8, 118, 14), n.brick[1]) + path(plate(12, -108, end - 24, 5, 2), n.window[0], 'opacity=".8"')
+  const farSide = path(plate(4, -116, end - 8, 118, 14), paint[1]) + path(plate(12, -108, end - 24, 6, 2), n.window[0])
   return (
     farSide + [0, 1, 2, 3].map((i) => pane(i * WINDOW, swing)).join('') +
     figure([
-      [44, end - 44].map((x) => ({ d: circle(x, 27, 9), c: n.steel, shade: 3, rim: 2 })),
-      { d: plate(0, 0, end, 18, 4), c: n.steel, shade: 5, rim: 4 },
+      [44, end - 44].map((x) => ({ d: circle(x, 29, 12), c: n.steel, shade: 4, rim: 2 })),
+      { d: plate(0, 0, end, 24, 4), c: n.coping, shade: 7, rim: 4, on: path(`M3 12H${end - 3}V16H${3}Z`, '#FFC45A') },
     ]) + lamps
   )
 }
