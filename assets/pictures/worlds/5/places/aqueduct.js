@@ -4,13 +4,15 @@ import { circle, curve, figure, move, path, soft, stroke } from '#kit/lib.js'
 
 const HALF = 140
 // the arches go on beyond both sides, where the next picture takes over
-const arch = `M${-HALF - 40} -132H${HALF + 40}V-112H${HALF}C88 -112 34 -92 28 -34L34 1H-34L-28 -34C-34 -92 -88 -112 ${-HALF} -112H${-HALF - 40}Z`
+const arch = `M${-HALF - 40} -148H${HALF + 40}V-126H${HALF}C88 -126 34 -104 28 -38L34 1H-34L-28 -38C-34 -104 -88 -126 ${-HALF} -126H${-HALF - 40}Z`
 // the first pillar, and half an arch
-const end = `M-34 -132H${HALF + 40}V-112H${HALF}C88 -112 34 -92 28 -34L34 1H-34Z`
-const joints = 'M-31 -22H31M-28 -46H28M-34 -70H34M0 -70V-46M-14 -46V-22M52 -130L46 -90M-52 -130L-46 -90M92 -130L88 -106M-92 -130L-88 -106M0 -130V-70'
-const stitch = [-16, 0, 16].map((x) => move('M-7 -4L0 3L7 -4', { x, y: -104 })).join('')
+const end = `M-34 -148H${HALF + 40}V-126H${HALF}C88 -126 34 -104 28 -38L34 1H-34Z`
+const joints = 'M-31 -26H31M-28 -52H28M-34 -80H34M0 -80V-52M-14 -52V-26M52 -146L46 -104M-52 -146L-46 -104M92 -146L88 -120M-92 -146L-88 -120M0 -146V-80'
+const stitch = [-16, 0, 16].map((x) => move('M-7 -4L0 3L7 -4', { x, y: -118 })).join('')
 
-const arcade = (d, more) => figure([part(d, stone, { shade: 6, rim: 4, on: stroke(joints, stone[2], 2.6) + stroke(stitch, stone[3], 3) }), ...more])
+/** Paler than the channel: heads stop at that, not at the arches. */
+const far = ['#E0E2CB', '#C3CAB1', '#A9B4A1', '#8FA196']
+const arcade = (d, more) => figure([part(d, far, { shade: 6, rim: 4, on: stroke(joints, far[2], 2.6) + stroke(stitch, far[3], 3) }), ...more])
 
 /** Whoever keeps the water lives in the pier: a hammock, a round window, a shelf with jars. */
 const wall = ['#C8B88E', '#AA9C78', '#968A6B', '#6F6753']
@@ -27,10 +29,10 @@ export const pictures = {
   aqueduct: {
     box: [-HALF, -150, HALF * 2, 154],
     frames: {
-      arch: arcade(arch, [hanging(-96, -118, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
-      overgrown: arcade(arch, [creeper([[30, -116], [22, -84], [30, -50], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -116, 44, 24, 8)]),
+      arch: arcade(arch, [hanging(-96, -134, 60, 34, 4), tuft(-38), tuft(36, 0.8)]),
+      overgrown: arcade(arch, [creeper([[30, -132], [22, -92], [30, -54], [20, -14]]), plant(-40, 2, 42, 5, 4), hanging(64, -132, 44, 24, 8)]),
       room: figure(room()),
-      end: arcade(end, [hanging(40, -118, 60, 30, 6), tuft(-26)]),
+      end: arcade(end, [hanging(40, -134, 60, 30, 6), tuft(-26)]),
     },
   },
 }
