@@ -210,7 +210,7 @@ const themes: readonly LevelParts[] = [
       [
         cannon,
         {
-          box: [-6, -34, 90, 30],
+          box: [-6, -52, 90, 30],
           solid: undefined,
           needs: undefined,
           character: walker(0, 500),

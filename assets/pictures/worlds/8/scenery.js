@@ -38,6 +38,7 @@ const bits = {
 
 /** What an island hangs on. Its links repeat. */
 const chain = links(0, -60, 60, 24)
+const hook = figure([part(limb([[0, 30], [0, 46], [13, 56], [12, 70], [-1, 76], [-13, 66]], [9, 9, 10, 10, 9, 5], 14), steel), part(circle(0, 32, 8), slate, { shade: 2, rim: 2 })])
 const shackle = figure([part(curve([[-17, 66, 'c'], [-18, 42], [0, 30], [18, 42], [17, 66, 'c'], [9, 66, 'c'], [9, 46], [0, 40], [-9, 46], [-9, 66, 'c']]), steel), part(soft([[-22, 62], [22, 62], [20, 78], [-20, 78]], 4), slate, { on: studs([[-10, 70], [10, 70]], 2, slate[3]) })])
 
 export const pictures = {
@@ -46,4 +47,5 @@ export const pictures = {
   BackgroundObjects: { box: [-60, -50, 120, 56], frames: bits },
   flecha: { box: [-46, -54, 94, 102], frames: still(arrow()) },
   chain: { box: [-26, -60, 52, 140], slice: [0, 35.5, 0, 69], frames: still(chain + shackle) },
+  'chain hook': { box: [-26, -60, 52, 140], slice: [0, 35.5, 0, 69], frames: still(links(0, -60, 24, 24) + hook) },
 }
