@@ -1,6 +1,6 @@
 // The bones of a long-beaked wading bird that still has a sling. Facing left; origin 55 px above its feet.
 import { spike, vine } from '#kit/danger.js'
-import { circle, common, curve, figure, frames, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, frames, group, limb, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const bone = ['#FFE3D0', '#FF9C8B', '#D9566A', '#571531']
@@ -81,4 +81,6 @@ export const pictures = {
   skeleton: { box: [-74, -62, 122, 126], frames: frames(march, (pose) => wader(pose)) },
   thornyWader: { box: [-74, -76, 122, 140], frames: frames(march, (pose) => wader(pose, wreath)) },
   enemyshoot2: { box: [-75, -60, 150, 120], density: 1, frames: frames([0, 45, 90, 135], whirl) },
+  // for levels where it flies smaller still
+  largeBone: { box: [-225, -180, 450, 360], density: 0.4, frames: frames([0, 45, 90, 135], (r) => group(whirl(r), { s: 3 })) },
 }
