@@ -16,8 +16,12 @@ const GLOW = [0xffffff, 0xfff0e4, 0xffe0cc, 0xffd0b4, 0xffbe9c, 0xffac84] as con
 /** So high up it would have no shadow any more. */
 const HIGH = 800
 
-/** So many seconds the ring closes, and so many it is shut and time to throw. So much too late a ball still hits. */
+/** So many seconds the ring closes: slower until somebody has understood it. */
 const CLOSING = 0.6
+const FIRST_CLOSING = 1.1
+/** By how much of its size it is wider at first. */
+const WIDER = 1.2
+/** So many it is shut and time to throw. So much too late a ball still hits. */
 const SHUT = 0.2
 const LATE = 0.03
 /** Who is higher above the slime's floor than this throws over it. */
@@ -51,9 +55,10 @@ const ringCloses: LevelRule = (level) => {
   const flight = Math.abs(hero.x - slime.x - vx * fall) / BALL_SPEED
   const leap = (2 * jumpSpeed) / gravity
   const left = (fall - flight + LATE + 2 * leap) % leap
-  ring.visible = level.Ammo > 0 && left < SHUT + CLOSING && hero.bottom > ring.y - LOW
+  const closing = level.bossHits ? CLOSING : FIRST_CLOSING
+  ring.visible = level.Ammo > 0 && left < SHUT + closing && hero.bottom > ring.y - LOW
   ring.animation = left < SHUT ? 1 : 0
-  ring.scaleX = ring.scaleY = 1 + Math.max(0, left - SHUT) * 2
+  ring.scaleX = ring.scaleY = 1 + (Math.max(0, left - SHUT) / closing) * WIDER
   level.place(ring, slime.x, ring.y)
 }
 
