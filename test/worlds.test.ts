@@ -139,12 +139,12 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
   expect(feet).toEqual([390, 500, 390])
 })
 
-test('snow goes with the view, comes to rest on ground that nobody sees, and slides off but for what carries her', () => {
+test('snow goes with the view, comes to rest on ground that nobody sees, and falls off but for what carries her', () => {
   const { run, only, put, level, heard } = play(37, 'drift 100,300 400x16\nPlatform 100,316 400x24')
   const before = only(drift).frame
   run(300)
   expect(only(drift).frame).toBeGreaterThan(before)
-  only(drift).frame = 6
+  only(drift).frame = 5
   put(300, 200)
   run(60)
   expect([only(drift).frame, heard.includes('rubble')]).toEqual([2, true])

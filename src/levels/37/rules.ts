@@ -1,5 +1,5 @@
 // It snows, and the snow comes to rest wherever there is ground that nobody sees. It lies deeper the longer one looks.
-// Where it is deepest most of it slides off under whoever lands on it.
+// Where it is deepest whoever lands on it knocks a lump off.
 import { fitBox, type Thing, touch } from '../../engine/thing.ts'
 import { PlayerHitBox, skeleton } from '../../kinds/index.ts'
 import { Z } from '../../kinds/shape.ts'
@@ -14,10 +14,11 @@ const FALL = [46, 62, 96, 78]
 const WIND = 22
 const NEAR = 60
 /** The last frame of a drift. */
-const DEEPEST = 6
-/** What stays under her feet when it slides: she never stands on nothing. */
+const DEEPEST = 5
+/** What stays under her feet. */
 const TRODDEN = 2
-/** Pixels a second at which it begins to slide. */
+/** How wide a lump is, and the pixels a second at which it begins to fall. */
+const LUMP = 76
 const SLIDE = 120
 
 function fall(level: Level, one: Thing) {
@@ -63,13 +64,15 @@ const snowFalls: LevelRule = (level) => {
 
 const snowSlides: LevelRule = (level) => {
   const hit = level.contact(PlayerHitBox, drift)
-  if (hit?.a[0]?.body?.state !== 'floor' || !level.once()) return
-  for (const snow of hit.b) {
+  const [hero] = hit?.a ?? []
+  if (hero?.body?.state !== 'floor' || !level.once()) return
+  for (const snow of hit?.b ?? []) {
     if (snow.frame < DEEPEST || snow.forceY) continue
-    const { x, y, width, height, frame, animation } = snow
-    const sliding = Object.assign(level.create(drift, x, y), { width, height, frame, animation, z: Z.scenery })
-    fitBox(sliding)
-    level.send(sliding, 0, SLIDE)
+    const x = Math.max(snow.left + LUMP / 2, Math.min(snow.right - LUMP / 2, hero.x))
+    const lump = level.create(drift, x, snow.y)
+    Object.assign(lump, { width: LUMP, height: snow.height, frame: DEEPEST, z: Z.scenery })
+    fitBox(lump)
+    level.send(lump, 0, SLIDE)
     snow.frame = TRODDEN
     level.device.play('rubble', 60)
   }

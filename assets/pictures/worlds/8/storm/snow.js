@@ -27,13 +27,6 @@ function drift(depth, trodden) {
   )
 }
 
-/** The first flakes. */
-const few = () => {
-  const r = dice(3)
-  const dots = Array.from({ length: 11 }, (_, i) => circle(12 + i * 16.8 + r(-5, 5), r(-1, 3), r(2.2, 3.8))).join('')
-  return stroke(dots, white[3], 2.6) + path(dots, white[0])
-}
-
 /** The wind carries it about. */
 const gust = (at) =>
   [[30, 0], [88, 2], [146, 1]].map(([x, i]) => {
@@ -73,7 +66,7 @@ function snowbird(wave = 0) {
 export const pictures = {
   drift: {
     box: [0, -26, WIDE, 58], slice: [END, 26, END, 32], fits: [0, 0, WIDE, 16],
-    frames: Object.fromEntries([false, true].flatMap((trodden, i) => [few(), ...DEPTHS.map((depth) => drift(depth, trodden))].map((svg, j) => [`${i}.${j}`, svg]))),
+    frames: Object.fromEntries([false, true].flatMap((trodden, i) => DEPTHS.map((depth, j) => [`${i}.${j}`, drift(depth, trodden)]))),
   },
   snowRaft: { box: [0, -26, WIDE, 66], slice: [END, 26, END, 40], fits: [0, 0, WIDE, 24], frames: frames([0, 1, 2, 3], gust) },
   snowTree: tree(['#FFFFFF', '#E4EBFB', '#AFC0E6', '#6F81B4']),
