@@ -5,7 +5,7 @@ import { keysOf, type Press } from '../src/engine/run.ts'
 import { comeBack, keep, type Snapshot } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
 import type { Thing } from '../src/engine/thing.ts'
-import { BarraSprite, BaseballBallCharge, dieground, PlayerHitBox } from '../src/kinds/index.ts'
+import { BarraSprite, BaseballBallCharge, dieground, MovingPlatform2, PlayerHitBox } from '../src/kinds/index.ts'
 import type { Level } from '../src/rules/level.ts'
 import { dice } from './dice.ts'
 
@@ -45,11 +45,14 @@ function follow(scene: Scene<Level>, run: readonly Press[], every: number): Walk
     const cell = cellAt(hero.x, hero.y)
     if (!path.has(cell)) path.set(cell, level.time)
     const last = stops.at(-1)?.at ?? -every
-    if (hero.body?.ground && level.time - last >= every)
+    if (hero.body?.ground && !isLift(hero.body.ground) && level.time - last >= every)
       stops.push({ x: hero.x, feet: hero.bottom, at: level.time, moment: keep(level) })
   }
   return { level, scene, stops, path, steps: level.time }
 }
+
+/** It comes within reach by itself. */
+const isLift = ({ kind }: Thing) => kind === MovingPlatform2
 
 const placeOf = ({ x, feet }: Pick<Stop, 'x' | 'feet'>) => `${Math.round(x)},${Math.round(feet)}`
 
@@ -112,7 +115,7 @@ function missedBy(level: Level, keys: number) {
     }
     const isMissed = ({ left, right, top, visible }: Thing) =>
       visible && top < feet && top > feet - HAIR && left < hero.x && right > hero.x
-    const thing = hero.body?.ground ? undefined : level.ledges.find(isMissed)
+    const thing = hero.body?.ground ? undefined : level.ledges.find((ledge) => isMissed(ledge) && !isLift(ledge))
     return thing && { thing, by: feet - thing.top }
   }
   return
@@ -125,6 +128,9 @@ const REWARD = 15 * SECOND
 const TAP = 30
 /** Who stands at a wall for so long turns round. */
 const BORED = SECOND
+/** and who has turned so often, or stands there for so long, will never get there. */
+const WALLS = 4
+const PATIENCE = 8 * SECOND
 
 /** Keys held without looking, a jump tapped or held, turning at walls or not. */
 const HABITS = [Left, Right].flatMap((way) =>
@@ -156,16 +162,18 @@ function sleepsToGoal(level: Level, scene: Scene<Level>, { way, jump, taps, turn
   let keys = way
   let lastX = 0
   let still = 0
-  for (let n = 0; n < SECOND * SECOND && !isOver(level); n++) {
+  let walls = 0
+  for (let n = 0; !isOver(level); n++) {
     const { x = 0 } = level.first(PlayerHitBox) ?? {}
     still = x === lastX ? still + 1 : 0
     lastX = x
-    if (still > BORED) {
-      // she stands there for good
-      if (!turns && !level.loose.length) return false
-      if (turns) keys ^= Left | Right
+    // a raft may still come by
+    if (still > (turns ? BORED : PATIENCE)) {
+      if (!turns || ++walls > WALLS) return false
+      keys ^= Left | Right
       still = 0
     }
+    if (n > SECOND * SECOND) return false
     step(level, scene.rules, { ...noInput, keys: keys | (taps && n % TAP > TAP / 2 ? 0 : jump) })
   }
   return level.layers.Complete
