@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { silentDevice } from '../src/engine/device.ts'
 import { type Input, Key } from '../src/engine/input.ts'
-import { BarraSprite, bosslife, Player } from '../src/kinds/index.ts'
+import { BarraSprite, bosslife, Player, robot } from '../src/kinds/index.ts'
 import { Answers } from '../src/view/answers.ts'
 import type { Brush } from '../src/view/brush.ts'
 import { Cast } from '../src/view/cast.ts'
@@ -136,4 +136,13 @@ test('whoever jumps out of the picture stays in sight at its edge, and is as lar
   expect(seenAt(-200).top).toBeGreaterThanOrEqual(-1)
   expect(seenAt(-200).high).toBeLessThan(0.7)
   expect(seenAt(300).high).toBeCloseTo(1)
+})
+
+test('a friend who stands where she does is seen beside her', () => {
+  const aside = (x: number) => {
+    const { answers, cast } = watch(`robot ${x},600`, 38)
+    const actor = cast.actors.find(({ thing }) => thing.kind === robot)
+    return actor && answers.pose(actor, {} as Brush).x
+  }
+  expect([aside(200), aside(600)]).toEqual([40, 0])
 })

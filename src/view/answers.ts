@@ -87,6 +87,10 @@ const LOW = 97
 /** The middle of the bubble round her: how far above those feet. */
 const PANE = 30
 
+/** A friend who is no farther away than this is drawn up to so far beside her. */
+const CLOSE = 80
+const BESIDE = 40
+
 /** One for all: it is read at once. */
 const pose = { x: 0, y: 0, wide: 1, high: 1 }
 
@@ -393,6 +397,9 @@ export class Answers {
       case 'hero':
         this.poseHero(thing, brush)
         break
+      case 'companion':
+        pose.x = this.beside(thing)
+        break
       case 'life':
       case 'lifeFrame':
         pose.x = tremble(this.sinceHurt)
@@ -434,6 +441,13 @@ export class Answers {
     // the feet stay where they are
     pose.y = feet - y - (bottom - y) * pose.high
     if (this.ground === this.boarded) pose.y += this.sag
+  }
+
+  /** Whoever stands where she does would be hidden behind her. */
+  private beside({ x, bottom }: Thing) {
+    const { player } = this
+    const away = player ? Math.hypot(x - player.x, bottom - player.bottom) : CLOSE
+    return BESIDE * Math.max(0, 1 - away / CLOSE)
   }
 
   /** Draws her at x, y. Wet paint shines at its edges: so she is seen in the dark, too. */
