@@ -1,7 +1,7 @@
 // Scenery of the city without light: what stands about on roofs and in back yards. Origin at the foot. It is paler than
 // what can be stood on, and no edge of it shines.
 import { crack } from '#kit/danger.js'
-import { circle, curve, figure, group, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, group, limb, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { c } from '#kit/palette.js'
 
@@ -76,7 +76,13 @@ const fallen = group(
   figure([
     { d: circle(0, 4, 15, 14), c: c.skin, shade: 3, rim: 2, on: stroke('M-9 3l6 6M-3 3l-6 6M4 3l6 6M10 3l-6 6', c.skin[3], 2.6) },
     { d: curve([[-18, -1, 'c'], [-15, -15], [0, -20], [15, -14], [18, -2, 'c'], [30, 0], [31, 5, 'c'], [8, 2], [-10, 2]]), c: c.helmet, shade: 3, rim: 2 },
-  ], { out: 2 }), { x: 0, y: -70, r: -24 })
+  ], { out: 2 }), { x: -20, y: -68, r: -24, s: 0.94 })
+/** All her life, in two. */
+const heart = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
+const broken = [-1, 1].map((side) => {
+  const half = common(heart, `M${side * 30} -30L0 -30L5 -6L-4 1L4 8L0 30H${side * 30}Z`)
+  return path(move(half, { x: 27 + side * 4, y: -68, r: side * 12, s: 0.94 }), n.wall[3])
+}).join('')
 const transformer = [
   stack(-58, -122, 54, 13), stack(0, -122, 66, 14), stack(58, -122, 54, 13),
   ...[-92, -78, 78, 92].map((x) => box(x, -18, 10, 92, n.tin, { shade: 3 })),
@@ -92,7 +98,7 @@ const drum = [
 const notice = [
   bar(0, 0, 0, -60, 8),
   part(soft([[-50, -134], [50, -138], [54, -44], [-48, -42]], 6), ['#FFF6DC', '#F2DDB0', '#C9A98A', n.wall[3]], {
-    rim: 4, on: crack(-36, 36, -114, { high: 15, wide: 6, tooth: 12, hot: '#4FB4FF', bed: 15 }) + fallen,
+    rim: 4, on: crack(-36, 36, -114, { high: 15, wide: 6, tooth: 12, hot: '#4FB4FF', bed: 15 }) + fallen + broken,
   }),
 ]
 
