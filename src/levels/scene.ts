@@ -74,7 +74,8 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   furnish(level, layout)
   for (const display of more) if (display) furnish(level, display)
   showAmmo(level)
-  for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y)
+  // she looks where the way begins
+  for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y).flip = body.flip
   level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
   level.height = layout.height
   level.cameraY = layout.height / 2
