@@ -5,7 +5,7 @@ const W = 256
 const H = 384
 const slant = -0.28
 const r = dice(3)
-const drops = Array.from({ length: 26 }, () => ({ x: r(0, W), y: r(0, H), l: r(26, 64), w: r(1, 2.2), o: r(0.14, 0.4), speed: r() < 0.5 ? 1 : 2 }))
+const drops = Array.from({ length: 26 }, () => ({ x: r(0, W), y: r(0, H), l: r(26, 64), w: r(1, 2.2), o: r(0.14, 0.37), speed: r() < 0.5 ? 1 : 2 }))
 
 /** Seamless to all sides. After six frames the drops leap elsewhere, too fast for any eye. */
 const shower = (i) =>
