@@ -57,6 +57,7 @@ import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
 import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
 import { jail, lifted } from '../src/levels/38/kinds.ts'
+import { midge } from '../src/levels/39/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
@@ -417,6 +418,17 @@ describe('the city', () => {
     expect(count(confeti)).toBe(1)
     expect(heard).toContain('crowd-cheering.wav')
   })
+})
+
+test('midges burn in the first fire, one after the other', () => {
+  const { run, level } = play(39, 'flame2 500,600\nflame2 900,600\nmidge 700,560')
+  const burning = Array.from({ length: 300 }, () => {
+    run(1)
+    const [, ...flying] = level.all(midge)
+    expect(flying.length).toBeLessThan(2)
+    return flying.some(({ animation, x }) => animation === 1 && x < 560)
+  })
+  expect(burning.filter((burns, i) => burns && !burning[i - 1]).length).toBeGreaterThan(2)
 })
 
 test('in the last world cannons fire and hop', () => {
