@@ -74,7 +74,8 @@ export const ringFront = defineKind('ringFront', half(Z.near))
 export const hoopFront = defineKind('hoopFront', half(Z.near))
 export const waterfall = defineKind('waterfall', stretched(Z.far, { animations: loop(4, 0.1) }))
 export const fireflies = defineKind('fireflies', standing(loop(6, 0.3)))
-export const helldoor = defineKind('helldoor', standing(loop(4, 0.12)))
+/** Its second animation is open. */
+export const helldoor = defineKind('helldoor', standing([...loop(4, 0.12), ...loop(1, 1)]))
 
 // the garden at war
 export const pinwheel = defineKind('pinwheel', standing(loop(4, 0.09)))

@@ -1,5 +1,5 @@
 // The slime's den by moonlight.
-import { blacklevel, cannon, helldoor, SlimeWalk2 } from '../../kinds/index.ts'
+import { blacklevel, cannon, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import { shotHitsSlime2 } from '../../rules/foes/second-slime.ts'
@@ -13,7 +13,7 @@ export default {
     tint: 0x6c94ea,
     pictures: { TiledGrassPlatform: 'mireGround', blacklevel: 'burrow', levelEnd: 'mireEnd' },
   },
-  settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2, helldoor] },
+  settings: { BoundfishDamageRules: 1, BossFalls: [SlimeWalk2] },
   kinds: [
     [
       SlimeWalk2,

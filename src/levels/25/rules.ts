@@ -1,7 +1,7 @@
 // The great slime spits poison whenever it turns, and so does the cannon. Every ball that hits it brings the morning
 // nearer.
-import { bosslife, cannon, GoLeft, GoRight, Player, SlimeWalk2 } from '../../kinds/index.ts'
-import { BOSS_HIT } from '../../rules/foes/boss-fight.ts'
+import { bosslife, cannon, GoLeft, GoRight, helldoor, Player, SlimeWalk2 } from '../../kinds/index.ts'
+import { BOSS_HIT, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
 import { SHOT_SPEED } from '../../rules/foes/fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
@@ -67,6 +67,11 @@ const morningComes: LevelRule = (level) => {
   }
 }
 
+/** The way home lies behind it. */
+const gateOpens: LevelRule = (level) => {
+  if (isBossBeaten(level)) for (const gate of level.all(helldoor)) gate.animation = 1
+}
+
 export const rules: readonly LevelRule[] = [
   poisonHurts,
   spitsWhenTurned(1),
@@ -75,4 +80,5 @@ export const rules: readonly LevelRule[] = [
   hurries,
   swells,
   morningComes,
+  gateOpens,
 ]
