@@ -107,6 +107,17 @@ test('who has thrown her last ball finds others beside her, where there is groun
   }
 })
 
+test('they lie on the floor below her while she hangs on a rope', () => {
+  const { level, run, put } = play(`piranhaboss 900,600\nROPE 593,200 14x300\n${bar(200)}`, {}, 6)
+  put(600, 350)
+  level.Ammo = 0
+  run(3, { keys: Key.Up | Key.Ladder })
+  expect(level.all(BaseballBallCharge).map((ball) => [Math.round(ball.x), Math.round(ball.y)])).toEqual([
+    [510, 545],
+    [690, 545],
+  ])
+})
+
 test('the third plant spits both ways at once, and in the first world not at all', () => {
   expect(
     play('piranha3 1500,600', {}, 6)

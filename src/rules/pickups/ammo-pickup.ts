@@ -2,7 +2,7 @@
 import type { Thing } from '../../engine/thing.ts'
 import { BaseballBall, BaseballBallCharge, bosslife, Player, PlayerHitBox } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
-import { isOnFloor } from '../player/player-body.ts'
+import { isClimbing, isOnFloor } from '../player/player-body.ts'
 import { showAmmo } from '../player/player-shot.ts'
 
 export const takeAmmo: LevelRule = (level) => {
@@ -21,12 +21,15 @@ const ROOM = 30
 /** In front of a boss nobody runs out of balls: when the last one has flown and none lies about, they come back to her. */
 export const ballsComeBack: LevelRule = (level) => {
   if (level.Ammo || level.first(BaseballBall) || !level.which(bosslife, ({ width }) => width > 0).length) return
-  const [hero] = level.which(PlayerHitBox, isOnFloor)
+  const [hero] = level.which(PlayerHitBox, (body) => isOnFloor(body) || isClimbing(body))
   if (!hero || liesAbout(level)) return
   const middle = (hero.left + hero.right) / 2
-  const places = [middle - BESIDE, middle + BESIDE].filter((x) => isFree(level, hero, x))
+  const drop = floorBelow(level, hero) - hero.bottom
+  if (drop > level.height) return
+  const landed = { top: hero.top + drop, bottom: hero.bottom + drop, body: hero.body }
+  const places = [middle - BESIDE, middle + BESIDE].filter((x) => isFree(level, landed, x))
   for (const x of places.length ? places : [middle]) {
-    const ball = level.create(BaseballBallCharge, x, hero.y)
+    const ball = level.create(BaseballBallCharge, x, hero.y + drop)
     ball.z = ball.is.z
   }
 }
@@ -38,8 +41,16 @@ function liesAbout(level: Level) {
   return level.which(BaseballBallCharge, (ball) => !isFight || isSeen(ball)).length > 0
 }
 
+/** What she stands on, or would if she let go of a rope. */
+function floorBelow({ things }: Level, { left, right, bottom }: Thing) {
+  const below = things.filter(
+    (thing) => thing.solid && thing.left < right && thing.right > left && thing.top > bottom - 1,
+  )
+  return Math.min(...below.map(({ top }) => top))
+}
+
 /** Is there ground on a level with her, and nothing in the way? */
-function isFree(level: Level, { top, bottom, body }: Thing, x: number) {
+function isFree(level: Level, { top, bottom, body }: Pick<Thing, 'top' | 'bottom' | 'body'>, x: number) {
   const near = level.things.filter(({ left, right }) => left < x + ROOM && right > x - ROOM)
   const isFloor = ({ solid, loose, ...floor }: Thing) => solid && !loose && Math.abs(floor.top - bottom) < 1
   const isInTheWay = ({ solid, is, ...other }: Thing) =>

@@ -7,6 +7,7 @@ import type { Level, LevelRule } from '../level.ts'
 export const isJumping = ({ body }: Thing) => body?.state === 'jumping'
 export const isFalling = ({ body }: Thing) => body?.state === 'falling' && body.active
 export const isOnFloor = ({ body }: Thing) => body?.state === 'floor' && body.active
+export const isClimbing = ({ body }: Thing) => body?.state === 'climbing'
 export const isMoving = ({ body }: Thing) => body !== undefined && body.vx !== 0
 
 export const placeSprite: LevelRule = (level) => {
