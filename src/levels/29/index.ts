@@ -1,7 +1,8 @@
 // The kitchen garden: ten sunflowers, and a bean that grows with every one of them.
 import { guisante, Ladder, TiledGrassPlatform2 } from '../../kinds/index.ts'
+import { eatSunflower } from '../../rules/pickups/sunflower-collect.ts'
 import type { LevelParts } from '../scene.ts'
-import { rules } from './rules.ts'
+import { eatForBean, rules } from './rules.ts'
 
 export default {
   look: {
@@ -19,4 +20,5 @@ export default {
     PeasCanBeHit: true,
   },
   rules,
+  instead: [[eatSunflower, eatForBean]],
 } satisfies LevelParts

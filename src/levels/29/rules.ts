@@ -2,6 +2,7 @@
 import { Player, sunflower } from '../../kinds/index.ts'
 import { showBeside } from '../../rules/beside.ts'
 import { encore, type Level, type LevelRule } from '../../rules/level.ts'
+import { eatSunflower } from '../../rules/pickups/sunflower-collect.ts'
 import { beanLeaf, beanstalk, found, giantAhead, giantSunflower } from './kinds.ts'
 
 const FLOWERS = 10
@@ -15,10 +16,33 @@ function weave(level: Level, count: number, x: number, y: number, reach: number)
   }
 }
 
-const WREATH = 130
 /** How fast they fly to the bean, and how near they have come. */
-const FLIGHT = 900
+const FLIGHT = 450
 const THERE = 10
+/** Not to be taken for one that can still be eaten. */
+const SMALL = 0.6
+
+/** What she eats flies on to the bean: so she sees what it is good for. */
+export const eatForBean: LevelRule = (level) => {
+  const eaten = level.Sunflowers
+  eatSunflower(level)
+  const player = level.first(Player)
+  if (!player || level.Sunflowers === eaten || level.Sunflowers >= FLOWERS - 1) return
+  level.scale(level.create(found, player.x, player.y), SMALL)
+}
+
+/** Each to the leaf that it will open. */
+const flowersFly: LevelRule = (level) => {
+  if (level.Sunflowers >= FLOWERS - 1) return
+  const leaves = level.all(beanLeaf)
+  const next = leaves.find(({ visible }) => !visible) ?? leaves.at(-1)
+  if (!next) return
+  level.pushToward(level.all(found), next, FLIGHT)
+  const come = level.near(found, beanLeaf, THERE)
+  if (come) level.remove(come.a)
+}
+
+const WREATH = 130
 const SWELL = 0.09
 /** Those that she hasn't eaten wait high above, and are the giant's face as soon as it is grown: so much larger. */
 const UNREACHED = -1000
@@ -95,7 +119,8 @@ const beanGrows: LevelRule = (level) => {
   const [stalk] = level.all(beanstalk)
   const [lowest] = level.all(beanLeaf)
   if (!stalk || !lowest) return
-  const top = lowest.top - TIP - SHOOT * (Math.min(GROWN, level.Sunflowers) - 1)
+  const come = level.Sunflowers < FLOWERS - 1 ? level.Sunflowers - level.all(found).length : GROWN
+  const top = lowest.top - TIP - SHOOT * (Math.min(GROWN, come) - 1)
   level.place(stalk, stalk.x, stalk.y + (top - stalk.top) * SAP)
   for (const leaf of level.all(beanLeaf)) {
     leaf.visible = leaf.top > stalk.top + TIP - READY
@@ -103,4 +128,4 @@ const beanGrows: LevelRule = (level) => {
   }
 }
 
-export const rules: readonly LevelRule[] = [beanGrows, giantGrows, frameShowsGiant, giantWakes]
+export const rules: readonly LevelRule[] = [flowersFly, beanGrows, giantGrows, frameShowsGiant, giantWakes]

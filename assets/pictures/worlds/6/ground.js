@@ -74,13 +74,13 @@ function beanLeaf() {
 function beanstalk() {
   const lime = ['#F7F79C', '#A9C64F', '#6F9147', '#3F5A3C']
   const dark = ['#D6E67E', '#86A845', '#5B7D3E', '#3F5A3C']
-  const strand = (phase, from, to) => limb(Array.from({ length: (to - from) / 12 + 1 }, (_, i) => [Math.sin(((from + i * 12) / 96) * 2 * Math.PI + phase) * 11, from + i * 12]), [11, 11], 40)
+  const strand = (phase, from, to) => limb(Array.from({ length: (to - from) / 12 + 1 }, (_, i) => [Math.sin(((from + i * 12) / 96) * 2 * Math.PI + phase) * 6, from + i * 12]), [7, 7], 40)
   const leaf = (x, y, r, s = 1) => ({ d: move(curve([[0, 0, 'c'], [9, -13], [25, -12], [38, 3, 'c'], [24, 13], [8, 10]]), { x, y, r, s }), c: g.lime, shade: 3, rim: 2, on: stroke(move('M3 0Q18 -2 34 3', { x, y, r, s }), g.lime[2], 2) })
-  const turns = [-2, -1, 0, 1].flatMap((i) => [leaf(9, i * 96 + 30, -22, 0.9), leaf(-9, i * 96 + 76, 196, 0.9)])
+  const turns = [-2, -1, 0, 1].flatMap((i) => [leaf(5, i * 96 + 30, -22, 0.5), leaf(-5, i * 96 + 76, 196, 0.5)])
   const tip = limb([[0, -104], [8, -128], [26, -142], [38, -128], [28, -116], [22, -124]], [11, 9, 7, 5, 3, 2], 14)
   return figure([
     { d: strand(Math.PI, -108, 96), c: dark, shade: 3, rim: 2 }, { d: strand(0, -108, 96), c: lime, shade: 3, rim: 3 },
-    turns.filter((_, i) => i > 1 && i < 7), leaf(4, -112, 206, 0.8), { d: tip, c: lime, shade: 2, rim: 2 },
+    turns.filter((_, i) => i > 1 && i < 7), leaf(2, -112, 206, 0.6), { d: tip, c: lime, shade: 2, rim: 2 },
   ])
 }
 
