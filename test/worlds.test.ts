@@ -418,6 +418,16 @@ describe('the city', () => {
     expect(count(confeti)).toBe(1)
     expect(heard).toContain('crowd-cheering.wav')
   })
+
+  test('the whole fair cheers at the last star', () => {
+    const { run, count } = play(34, 'star 300,560 500,560\nstarlamp 100,100 200,100')
+    const cheers = [30, 60].map((steps) => {
+      run(steps, { keys: Key.Right })
+      return count(confeti)
+    })
+    expect(cheers[0]).toBe(1)
+    expect(cheers[1]).toBeGreaterThan(2)
+  })
 })
 
 test('midges burn in the first fire, one after the other', () => {
