@@ -53,6 +53,7 @@ import { target } from '../src/levels/20/kinds.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
 import { farCloud } from '../src/levels/28/rules.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
+import { potArrows } from '../src/levels/30/kinds.ts'
 import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
 import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
@@ -591,9 +592,20 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     run(2)
     run(10, { keys: Key.Jump })
     expect([only(bosslife).width, life()]).toEqual([400, 480])
+    // far from spitting again
+    expect(only(piranhaboss).frame).toBe(2)
     put(900, -40)
     run(100)
     expect([only(bosslife).width, life()]).toEqual([400, 360])
+  })
+
+  test('who has butted a small pot sees that she can jump once more, until she has', () => {
+    const { run, only, count } = play(30, 'dieground 200,420\npotArrows 200,600 hidden')
+    run(5, { keys: Key.Jump })
+    run(20)
+    expect([count(dieground), only(potArrows).visible]).toEqual([0, true])
+    run(2, { keys: Key.Jump })
+    expect([only(PlayerHitBox).body?.state, only(potArrows).visible]).toEqual(['jumping', false])
   })
 
   test('the jaws swallow bombs; with them goes what stops the winner, and the windows come on', () => {

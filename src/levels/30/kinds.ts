@@ -26,3 +26,5 @@ export const shower = defineKind(
   'shower',
   thing([-40, -320, 40, 0], Z.goal - 1, { stands: true, animations: loop(4, 0.09) }),
 )
+/** The arrows of the pots, under her feet. */
+export const potArrows = defineKind('potArrows', thing([-10, -10, 10, 10], Z.near, { animations: loop(2, 0.16) }))

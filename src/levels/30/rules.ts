@@ -1,6 +1,7 @@
 // The pot is hard on top: whoever butts it from below, rising in a jump, hurts it. It is also the weight that keeps a
 // watering can upright: every hit tips the can a little, and when the pot falls, it pours, and the yard blooms.
-import { piranhaboss } from '../../kinds/index.ts'
+import { Key } from '../../engine/input.ts'
+import { Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
 import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { spit } from '../../rules/foes/piranha-fire.ts'
@@ -8,7 +9,7 @@ import type { Level, LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
 import { isJumping } from '../../rules/player/player-body.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
-import { fireballbig, rainCan, shower, yardFlower, yardRose } from './kinds.ts'
+import { fireballbig, potArrows, rainCan, shower, yardFlower, yardRose } from './kinds.ts'
 
 const spitsAt =
   (frame: number, left: boolean): LevelRule =>
@@ -18,13 +19,33 @@ const spitsAt =
   }
 
 /** By how much faster it spits after every hit. */
-const ANGER = 0.18
+const ANGER = 0.12
 
 const potIsAngry: LevelRule = (level) => {
   for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + ANGER * level.bossHits
 }
 
-const meetPot = meetBy(piranhaboss, isJumping, hurtBoss)
+/** The frame on which it shuts its mouth and begins to draw breath. */
+const BREATH = 2
+
+/** Whoever has butted it falls past its mouth: the blow takes its breath away. */
+const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
+  hurtBoss(level)
+  for (const boss of met) level.setFrame(boss, BREATH)
+})
+
+/** A pot that has broken leaves one jump in the air: as long as she has it, its arrows are under her feet. */
+const SOLES = 26
+
+const arrowsTellJump: LevelRule = (level) => {
+  const [arrows] = level.all(potArrows)
+  const player = level.first(Player)
+  const body = level.first(PlayerHitBox)?.body
+  if (!arrows || !player || !body) return
+  const isUsed = level.key(Key.Jump) || (body.pressed & Key.Jump) !== 0
+  arrows.visible = body.mayJump && !isUsed
+  level.place(arrows, player.x, player.bottom + SOLES)
+}
 
 export const potStopsShots = stops(piranhaboss)
 
@@ -64,4 +85,5 @@ export const rules: readonly LevelRule[] = [
   stops(fireballbig),
   canTips,
   yardBlooms,
+  arrowsTellJump,
 ]

@@ -42,14 +42,15 @@ function peep({ look = 0, lids = 1 }) {
   return path(slit, '#4F3450') + path(edge(slit, 0, 3), '#3A2440') + eye(-9) + eye(9)
 }
 
-// Jump, with your head: a helmet under a pot. Origin 44 px above the foot.
+// Jump, with your head, and once more: a helmet under a pot, with an arrow to it and another one on. Origin 44 px above the foot.
 const pale = c.cream[1]
 const bump =
-  path(soft([[-25, -42, 2], [25, -42, 2], [18, -30, 4], [-18, -30, 4]], 3), pale) + stroke('M0 -8V-22M-8 -16L0 -24L8 -16', pale, 5) +
+  stroke('M0 -47V-61M-8 -55L0 -63L8 -55', pale, 5) +
+  path(soft([[-25, -41, 2], [25, -41, 2], [18, -30, 4], [-18, -30, 4]], 3), pale) + stroke('M0 -9V-22M-8 -16L0 -24L8 -16', pale, 5) +
   path(curve([[-14, 4, 'c'], [-13, -4], [-3, -9], [8, -7], [14, -2], [21, -1], [22, 4, 'c']]), c.helmet[1])
 const sign = figure([
   { d: soft([[-5, 0], [5, 0], [6, 44], [-6, 44]], 2), c: g.timber, shade: 3, rim: 2.4 },
-  { d: soft([[-35, -50], [33, -52], [35, 10], [-33, 11]], 6), c: g.timber, shade: 4, rim: 3.2, on: bump },
+  { d: soft([[-35, -72], [33, -74], [35, 10], [-33, 11]], 6), c: g.timber, shade: 4, rim: 3.2, on: bump },
 ])
 
 // Run: a cloud with teeth, and a helmet that makes off. Origin 44 px above the foot.
@@ -67,6 +68,6 @@ export const pictures = {
   pinwheel: { box: [-44, -130, 88, 136], frames: frames([0, 22.5, 45, 67.5], pinwheel) },
   gardenLantern: { box: [-26, -146, 104, 152], frames: { ...frames([0, 1 / 6, 2 / 6, 3 / 6, 4 / 6, 5 / 6], lantern), '1.0': lantern() } },
   peep: { box: [-24, -12, 48, 26], frames: frames([{ look: -2.6 }, { look: -2.6, lids: 0 }, { look: 2.6 }, { look: 0, lids: 1.1 }], peep) },
-  jmp: { box: [-42, -60, 84, 110], frames: still(sign) },
+  jmp: { box: [-42, -82, 84, 132], frames: still(sign) },
   huntSign: { box: [-56, -60, 130, 110], frames: still(warning) },
 }

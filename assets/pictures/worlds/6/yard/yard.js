@@ -14,6 +14,11 @@ const smallPot = figure([
   { d: curve([[-52, -4, 'c'], [-44, 12], [-24, 20], [24, 20], [44, 12], [52, -4, 'c']]), c: g.clay, shade: 5, rim: 3, on: stroke('M-9 15V4M-14 8L-9 3L-4 8M9 15V4M4 8L9 3L14 8', '#FFF6DC', 3.4) },
   { d: soft([[-60, -18, 4], [60, -18, 4], [57, -3, 4], [-57, -3, 4]], 4), c: g.clay, shade: 3, rim: 3 },
 ])
+/** The same arrows in the air, large enough to be noticed. */
+const potArrows = (rise) => {
+  const arrows = [-17, 17].map((x) => `M${x} ${18 - rise}V${-14 - rise}M${x - 11} ${-3 - rise}L${x} ${-15 - rise}L${x + 11} ${-3 - rise}`).join('')
+  return stroke(arrows, g.clay[3], 14) + stroke(arrows, '#FFF6DC', 7)
+}
 const shard = (d, tones = g.clay) => figure([{ d, c: tones, shade: 4, rim: 3 }])
 
 /** The can in its chains. tilt: degrees towards the yard; lids: 0 asleep .. 1 awake; glad: it laughs. */
@@ -71,6 +76,7 @@ const tilts = [{}, { tilt: 5, lids: 0.4 }, { tilt: 10, lids: 0.7 }, { tilt: 15, 
 
 export const pictures = {
   smallPot: { box: [-70, -82, 140, 108], frames: still(smallPot) },
+  potArrows: { box: [-38, -36, 76, 66], frames: frames([0, 6], potArrows) },
   smallPotPieces: {
     box: [-24, -26, 48, 52],
     frames: frames([soft([[-20, -12], [16, -15], [20, 6], [-8, 14]], 3), soft([[-14, -14], [18, -6], [6, 16], [-18, 8]], 3), soft([[-18, -8], [12, -14], [14, 12], [-6, 9]], 3)], (d) => shard(d)),
