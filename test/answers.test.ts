@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { silentDevice } from '../src/engine/device.ts'
 import { type Input, Key } from '../src/engine/input.ts'
-import { BarraSprite, bosslife, Player, robot } from '../src/kinds/index.ts'
+import { BarraSprite, bosslife, LifeHeart, Player, robot } from '../src/kinds/index.ts'
 import { Answers } from '../src/view/answers.ts'
 import type { Brush } from '../src/view/brush.ts'
 import { Cast } from '../src/view/cast.ts'
@@ -145,4 +145,11 @@ test('a friend who stands where she does is seen beside her', () => {
     return actor && answers.pose(actor, {} as Brush).x
   }
   expect([aside(200), aside(600)]).toEqual([40, 0])
+})
+
+test('of two hearts the one shakes its head that somebody touches without need', () => {
+  const { answers, cast, run } = watch('LifeHeart 200,570 600,570')
+  run(4)
+  const hearts = cast.actors.filter(({ thing }) => thing.kind === LifeHeart)
+  expect(hearts.map((heart) => answers.pose(heart, {} as Brush).x !== 0)).toEqual([true, false])
 })

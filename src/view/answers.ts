@@ -98,6 +98,7 @@ const pose = { x: 0, y: 0, wide: 1, high: 1 }
 const whole = (text: string) => text.split('.')[0]
 
 const hop = (since: number, lasts: number) => -5 * Math.sin((since / lasts) * Math.PI)
+const shakeHead = (since: number) => (since < SPARE ? 7 * Math.sin((since / SPARE) * Math.PI * 4) : 0)
 const tremble = (since: number) => (since < SHAKE ? Math.sin(since * 1.9) * 5 * (1 - since / SHAKE) : 0)
 
 export class Answers {
@@ -129,7 +130,8 @@ export class Answers {
   private hasLost = false
   private sinceHurt = AGAIN
   private sinceBossHurt = SHAKE
-  /** Steps since a heart was touched that nobody needs. */
+  /** The heart that was touched last while nobody needed it, and steps since then. */
+  private spare: Thing | undefined
   private sinceFull = SPARE
   /** How far the view drops under something heavy, and steps since then. */
   private weight = 0
@@ -201,7 +203,10 @@ export class Answers {
       actor.opacity = thing.opacity
     }
     const isSpare = thing.kind.name === HEART && this.player && touch(thing, this.player)
-    if (isSpare && this.sinceFull >= SPARE) this.sinceFull = 0
+    if (isSpare && this.sinceFull >= SPARE) {
+      this.spare = thing
+      this.sinceFull = 0
+    }
     if (thing.text !== actor.text) {
       // a clock with tenths hops once a second
       if (whole(thing.text) !== whole(actor.text)) actor.textSince = this.world.time
@@ -399,6 +404,9 @@ export class Answers {
         break
       case 'companion':
         pose.x = this.beside(thing)
+        break
+      case 'treasure':
+        if (thing === this.spare) pose.x = shakeHead(this.sinceFull)
         break
       case 'life':
       case 'lifeFrame':

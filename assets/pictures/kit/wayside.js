@@ -9,16 +9,6 @@ const wicker = ['#F3DDB4', '#D3B48C', '#AB9078', '#7B6A68']
 const ring = (x, y, r, w, ry = r) => `${circle(x, y, r, ry)}${circle(x, y, r - w, ry - w)}`
 const hollow = (d, tones, more) => ({ svg: stroke(d, tones[3], 9) + stroke(d, tones[1], 5) + stroke(d, tones[0], 1.6, 'opacity=".7"'), ...more })
 
-const hay = [
-  log(34, 2, 62, -92, 5),
-  part(curve([[-58, 1, 'c'], [-55, -26], [-40, -58], [-14, -84], [6, -94], [4, -82], [22, -64], [42, -36], [50, 1, 'c']]), straw, {
-    shade: 9, rim: 5,
-    on: stroke('M-30 -16q4 -18 14 -30M-8 -10q2 -22 10 -36M16 -12q-2 -16 2 -26M-22 -54q6 -12 14 -18M-44 -6q2 -8 5 -14', straw[2], 2.6),
-  }),
-  part(curve([[-62, 1, 'c'], [-46, -8], [-30, -3], [-12, -9], [6, -4], [26, -8], [54, 1, 'c']]), straw, { shade: 2, rim: 2 }),
-  { svg: stroke('M58 -79L57 -108M62 -81L66 -110M66 -82L76 -108M57 -88Q62 -76 70 -84', iron[3], 5.4) + stroke('M58 -79L57 -108M62 -81L66 -110M66 -82L76 -108M57 -88Q62 -76 70 -84', iron[1], 2.4) },
-]
-
 /** Asleep, or up with both eyes open; `hop` lifts its head. */
 export const sheep = (awake, hop = 0) => {
   const lumps = [[-26, -15, 15], [-20, -31, 14], [-2, -38, 16], [17, -33, 14], [27, -18, 15], [12, -12, 15], [-8, -12, 16]]
@@ -120,4 +110,4 @@ const fountain = [
   part(curve([[-72, -34, 'c'], [-40, -28], [40, -28], [72, -34, 'c'], [68, -16], [52, 1, 'c'], [-52, 1, 'c'], [-68, -16]]), rock, { shade: 7, rim: 4.4, on: stroke('M-34 -27L-30 0M4 -27V0M40 -28L35 0', rock[2], 2.6) }),
 ]
 
-export const wayside = { hay, sheep: sheep(false), basket, hoist, snowman, sledge, starWheel, windlass, wagon, statue, fountain }
+export const wayside = { sheep: sheep(false), basket, hoist, snowman, sledge, starWheel, windlass, wagon, statue, fountain }

@@ -3,6 +3,6 @@
 import { pictures as places } from '../places/landmarks.js'
 
 const { frames, ...scenery } = places.scenery
-const standing = ['stump', 'mushrooms', 'boulder', 'hay', 'basket']
+const standing = ['stump', 'mushrooms', 'boulder', 'basket']
 
 export const pictures = { meadow: { ...scenery, frames: Object.fromEntries(standing.map((name) => [name, frames[name]])) } }
