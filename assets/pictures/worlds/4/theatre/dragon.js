@@ -8,7 +8,14 @@ const firm = { out: 2.4, inner: 2 }
 const cream = ['#FFFFFF', '#F6EAF4', '#C9B4DC', wood[3]]
 const rose = ['#FFEAF2', '#E7A9C8', '#B77BAE', wood[3]]
 const pole = (x) => part(soft([[x - 5, 40], [x + 5, 40], [x + 5, 372], [x - 5, 372]], 1), pale.timber, { shade: 3, rim: 2 })
-const cord = (from, to) => part(limb([[from, 28], [(from + to) / 2, 54], [to, 44]], [24, 16, 24], 12), rose, { ...firm, shade: 4 })
+/** The bellows between two lanterns: one walks on over them. rise: how much higher the next one is. */
+const bellows = (from, to, rise = 0) => {
+  const top = (x) => (-rise * (x - from)) / (to - from)
+  const d = soft([[from, top(from)], [to, top(to)], [to, 50], [from, 50]], 0)
+  const count = Math.round((to - from) / 18)
+  const folds = Array.from({ length: count }, (_, i) => from + ((to - from) * (i + 0.5)) / count)
+  return part(d, rose, { ...firm, shade: 6, rim: 4, on: folds.map((x) => stroke(`M${x} ${top(x) + 8}V46`, rose[2], 3)).join('') })
+}
 const pleats = (d, from, to) => {
   const lines = Array.from({ length: Math.floor((to - from) / 22) + 1 }, (_, i) => from + i * 22)
   return (
@@ -20,7 +27,7 @@ const fringe = (x, w, count) => lobes(x, 60, w, count, 24, [cream, rose])
 
 const trunk = (() => {
   const d = soft([[-112, 0, 12], [112, 0, 12], [118, 34, 16], [106, 68, 14], [-106, 68, 14], [-118, 34, 16]], 12)
-  return [pole(0), cord(96, 200), fringe(-98, 196, 7), part(d, turf, { ...firm, shade: 8, rim: 5, on: pleats(d, -106, 106) })]
+  return [pole(0), bellows(106, 194), fringe(-98, 196, 7), part(d, turf, { ...firm, shade: 8, rim: 5, on: pleats(d, -106, 106) })]
 })()
 
 const head = (() => {
@@ -33,12 +40,12 @@ const head = (() => {
     path(circle(-136, 58, 5, 4), wood[3]) + path(circle(-30, 62, 20, 11), '#F2A9C4', 'opacity=".7"') +
     path(circle(-48, 34, 17, 16), '#FFFFFF') + stroke(circle(-48, 34, 17, 16), wood[3], 2.4) + path(circle(-54, 37, 8, 9), wood[3]) + path(circle(-57, 33, 3), '#FFFFFF') +
     path('M-68 34Q-64 14 -46 15Q-30 17 -30 32Q-48 24 -68 34Z', turf[2]) + stroke('M-68 34Q-48 24 -30 32', wood[3], 3)
-  return [pole(40), mane, cord(96, 200), beard, part(jaw, rose, { ...firm, shade: 6 }), tusk, part(skull, turf, { ...firm, shade: 9, rim: 5, on: path(common(skull, 'M20 -9H34V120H20ZM48 -9H62V120H48ZM76 -9H90V120H76Z'), turf[2], 'opacity=".28"') + face })]
+  return [pole(40), mane, bellows(98, 324, 20), beard, part(jaw, rose, { ...firm, shade: 6 }), tusk, part(skull, turf, { ...firm, shade: 9, rim: 5, on: path(common(skull, 'M20 -9H34V120H20ZM48 -9H62V120H48ZM76 -9H90V120H76Z'), turf[2], 'opacity=".28"') + face })]
 })()
 
 const tail = (() => {
-  const d = curve([[-112, 0, 'c'], [60, 0, 'c'], [104, 8], [134, -14], [150, -44, 'c'], [164, -10], [140, 34], [90, 56], [0, 66], [-104, 66, 'c'], [-120, 34]])
-  const tuft = [-24, 4, 30].map((lean, i) => part(curve([[140, -34, 'c'], [138 + lean * 0.6, -66], [152 + lean, -92, 'c'], [164 + lean * 0.5, -60], [160, -32, 'c']]), i % 2 ? cream : rose, { ...firm, shade: 3 }))
+  const d = curve([[-112, 0, 'c'], [124, 0, 'c'], [146, -16], [152, -52, 'c'], [170, -14], [150, 32], [92, 56], [0, 66], [-104, 66, 'c'], [-120, 34]])
+  const tuft = [-24, 4, 30].map((lean, i) => part(curve([[144, -40, 'c'], [142 + lean * 0.6, -72], [156 + lean, -98, 'c'], [168 + lean * 0.5, -66], [164, -38, 'c']]), i % 2 ? cream : rose, { ...firm, shade: 3 }))
   return [pole(-20), fringe(-98, 150, 5), tuft, part(d, turf, { ...firm, shade: 8, rim: 5, on: pleats(d, -106, 70) })]
 })()
 
@@ -82,7 +89,7 @@ const breath = (() => {
 })()
 
 export const pictures = {
-  carrier: { box: [-164, -330, 380, 704], frames: named({ head, trunk, tail, cloud, crane }) },
+  carrier: { box: [-164, -330, 500, 704], frames: named({ head, trunk, tail, cloud, crane }) },
   dragonBreath: { box: [-100, -70, 230, 130], frames: frames(breath, (svg) => svg) },
   paperFlame: { box: [-26, -26, 70, 52], frames: still(figure([flame])) },
 }
