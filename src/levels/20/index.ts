@@ -17,7 +17,7 @@ import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
-import { chute, lanterns, target, tinDuck } from './kinds.ts'
+import { boothRoof, chute, lanterns, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
 const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e', 'bell-d', 'bell-e'] satisfies SoundName[]
@@ -67,7 +67,7 @@ export default {
   settings: {
     CameraMode: 'FollowBoth',
     HiddenAtStart: [Ladder],
-    BossFalls: [target, bossprotector, piranha, piranha2, piranha3],
+    BossFalls: [target, boothRoof, bossprotector, piranha, piranha2, piranha3],
   },
   kinds: [
     [MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }],

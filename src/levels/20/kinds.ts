@@ -11,6 +11,12 @@ export const target = defineKind(
   }),
 )
 
+/** It falls with him: whoever has leapt onto it falls into the portal. */
+export const boothRoof = defineKind(
+  'boothRoof',
+  stretched(Z.platform, { solid: 'top', thick: 16, picture: 'Jumpthru' }),
+)
+
 // What a shooting gallery is made of. It neither stops nor hurts anybody.
 /** The second animation falls over. */
 export const tinDuck = defineKind(
