@@ -1,6 +1,7 @@
 // The flight: one long breath.
 import { bossprotector, chaser } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
+import { ballsComeBack } from '../../rules/pickups/ammo-pickup.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 import { rules } from './rules.ts'
@@ -21,4 +22,6 @@ export default {
   },
   kinds: [[chaser, { role: 'boss', box: [-80, -80, 80, 80], animations: loop(8, 0.1) }]],
   rules,
+  // balls do nothing to the jaws: whoever has one stops to throw it
+  instead: [[ballsComeBack, () => {}]],
 } satisfies LevelParts

@@ -7,6 +7,8 @@ import { vanishesAt } from '../../rules/vanishes.ts'
 import { bomb, giantball, paint } from './kinds.ts'
 
 const BLUE = 0x1f3ee0
+/** How much of the splash she gets. */
+const SPLASH = 0.4
 
 const jawsSnap: LevelRule = (level) => {
   if (level.isStart) level.device.loop('chomp.wav', 80)
@@ -17,7 +19,10 @@ const eatsGiantBall: LevelRule = (level) => {
   if (!hit) return
   for (const { x, y } of hit.b) level.create(paint, x, y)
   level.remove(hit.b)
-  for (const sprite of level.all(Player)) sprite.tint = BLUE
+  for (const sprite of level.all(Player)) {
+    level.scale(level.create(paint, sprite.x, sprite.y), SPLASH)
+    sprite.tint = BLUE
+  }
 }
 
 const eatsBomb: LevelRule = (level) => {
