@@ -130,7 +130,7 @@ test('whoever jumps out of the picture stays in sight at its edge, and is as lar
     run(1)
     const actor = cast.actors.find(({ thing }) => thing.kind === Player)
     if (!actor) throw new Error('Nobody is there')
-    const { y: shift, high } = answers.pose(actor, {} as Brush)
+    const { y: shift, high } = answers.poses.of(actor, {} as Brush)
     return { top: actor.thing.y + shift - 65 * high, high }
   }
   expect(seenAt(-200).top).toBeGreaterThanOrEqual(-1)
@@ -142,7 +142,7 @@ test('a friend who stands where she does is seen beside her', () => {
   const aside = (x: number) => {
     const { answers, cast } = watch(`robot ${x},600`, 38)
     const actor = cast.actors.find(({ thing }) => thing.kind === robot)
-    return actor && answers.pose(actor, {} as Brush).x
+    return actor && answers.poses.of(actor, {} as Brush).x
   }
   expect([aside(200), aside(600)]).toEqual([40, 0])
 })
@@ -151,5 +151,5 @@ test('of two hearts the one shakes its head that somebody touches without need',
   const { answers, cast, run } = watch('LifeHeart 200,570 600,570')
   run(4)
   const hearts = cast.actors.filter(({ thing }) => thing.kind === LifeHeart)
-  expect(hearts.map((heart) => answers.pose(heart, {} as Brush).x !== 0)).toEqual([true, false])
+  expect(hearts.map((heart) => answers.poses.of(heart, {} as Brush).x !== 0)).toEqual([true, false])
 })

@@ -116,17 +116,17 @@ export class Stage {
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
     if (thing.is.role === 'bossLife') {
       if (!thing.is.stretched)
-        this.bossBar.put(brush, this.onScreen, this.answers.pose(actor, brush).x, this.display.shown(thing))
+        this.bossBar.put(brush, this.onScreen, this.answers.poses.of(actor, brush).x, this.display.shown(thing))
       return
     }
     const x = glide(thing.wasX, thing.x, between)
     const reach = actor.reach * thing.scaleX
     if (x + reach < left || x - reach > right) return
     const y = glide(thing.wasY, thing.y, between)
-    this.answers.underlay(thing, x, y, brush)
+    this.answers.underlay(brush, thing, x, y)
     brush.tint = thing.tint
     brush.opacity = thing.opacity * (thing.layer === 'Screen' ? this.display.shown(thing) : 1)
-    const pose = this.answers.pose(actor, brush)
+    const pose = this.answers.poses.of(actor, brush)
     if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
     const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
     if (frame) {
@@ -134,7 +134,7 @@ export class Stage {
       else {
         const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
         const high = thing.scaleY * pose.high
-        if (thing.is.role === 'hero') this.answers.putHero(brush, thing, picture, x, y + pose.y, wide, high)
+        if (thing.is.role === 'hero') this.answers.poses.putHero(brush, actor, x, y + pose.y, wide, high)
         else putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, high)
       }
     }
