@@ -1,5 +1,5 @@
-// What is left of the king goes down as the hero leaves.
-import { PlayerHitBox } from '../../kinds/index.ts'
+// What is left of the king goes down, too.
+import { PlayerHitBox, piranha } from '../../kinds/index.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { thornGate } from './kinds.ts'
@@ -17,4 +17,17 @@ const gatesSink: LevelRule = (level) => {
   }
 }
 
-export const rules = [gatesSink]
+/** The frame in which a plant rests. */
+const RESTING = 4
+
+/** The small one droops with him, and never raises her head again. */
+const broodDroops: LevelRule = (level) => {
+  if (!isBossBeaten(level)) return
+  for (const plant of level.all(piranha)) {
+    plant.frame = RESTING
+    plant.animationSpeed = 0
+    plant.tint = 0x9a8c9c
+  }
+}
+
+export const rules = [gatesSink, broodDroops]
