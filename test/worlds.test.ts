@@ -25,6 +25,7 @@ import {
   house,
   killgground,
   Ladder,
+  midge,
   monkey,
   nut,
   Player,
@@ -58,7 +59,6 @@ import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
 import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
 import { jail, lifted } from '../src/levels/38/kinds.ts'
-import { midge } from '../src/levels/39/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'

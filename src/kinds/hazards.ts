@@ -30,3 +30,11 @@ export const bum = defineKind(
     animations: frames(0.5, 0.08, 0.2, 0.08),
   }),
 )
+
+/** It can't keep away from fire. The second animation burns. */
+export const midge = defineKind(
+  'midge',
+  thing([-5, -5, 5, 5], 87, { animations: [...loop(6, 0.05), { frames: [0.06, 0.1, 0.08, 0.1, 0.1], ends: true }] }),
+)
+/** Then it is gone. */
+export const MIDGE_BURNT = 4

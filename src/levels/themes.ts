@@ -3,6 +3,7 @@
 import {
   blacklight,
   bossprotector,
+  boundfish,
   cannon,
   enemyshoot,
   guisante,
@@ -84,6 +85,8 @@ const themes: readonly LevelParts[] = [
       ExtraPiranhasAwake: false,
       MinecartDrives: true,
     },
+    // Never a head higher than she: whoever stands still or runs on through a fish isn't hit twice.
+    kinds: [[boundfish, { character: walker(90, 470), animations: frames(...[6, 4, 8, 14, 7, 5].map((n) => n / 60)) }]],
   },
   // the fire caves
   {

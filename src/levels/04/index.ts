@@ -1,4 +1,6 @@
 // The mine: stop, see the beat, go.
+import { flame } from '../../kinds/index.ts'
+import { midgesBurn } from '../../rules/midges.ts'
 import type { LevelParts } from '../scene.ts'
 
 export default {
@@ -8,4 +10,5 @@ export default {
     pictures: { TiledGrassPlatform: 'mineGround', blacklevel: 'mineWall', boundfish: 'tinFish', levelEnd: 'mineEnd' },
   },
   settings: { BoundfishDamageRules: 1, ShotKillsBoundfish: false },
+  rules: [midgesBurn(flame)],
 } satisfies LevelParts

@@ -10,10 +10,3 @@ export const embers = defineKind(
 )
 /** Ash on a whole unseen floor. */
 export const cinders = defineKind('cinders', stretched(Z.platform, { thick: 16, animations: loop(5, 0.22) }))
-/** It can't keep away from light. The second animation burns. */
-export const midge = defineKind(
-  'midge',
-  thing([-5, -5, 5, 5], 87, { animations: [...loop(6, 0.05), { frames: [0.06, 0.1, 0.08, 0.1, 0.1], ends: true }] }),
-)
-/** Then it is gone. */
-export const BURNT = 4
