@@ -10,7 +10,12 @@ const sink: LevelRule = (level) => {
 }
 
 export default {
-  look: { backdrop: 'worlds/2/slag', from: 3700, tint: 0xf2e8bc, pictures: { TiledGrassPlatform: 'ashGround' } },
+  look: {
+    backdrop: 'worlds/2/slag',
+    from: 3700,
+    tint: 0xf2e8bc,
+    pictures: { TiledGrassPlatform: 'ashGround', shoothere: 'shootCrate' },
+  },
   kinds: [
     [SlimeWalk2, { character: walker(100) }],
     // what the army's bridge is wedged against: one ball, and both are gone

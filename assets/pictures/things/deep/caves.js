@@ -42,14 +42,16 @@ function mouth() {
   return figure([{ d: circle(0, 0, 29), c: ['#5B4E62', '#4E4459', '#4E4459', pale[3]], flat: true, on: path(edge(circle(0, 0, 29), 9, 11), '#3F3850'), out: 1.6 }, { d: ring, c: pale, shade: 4, rim: 3.4, on: bolts, out: 1.6, inner: 2 }])
 }
 
-/** A board on a post: throw from here, over there. Origin 44 px above the foot. */
-function throwHere() {
+const thorns = path(soft(Array.from({ length: 18 }, (_, i) => { const a = (i * Math.PI) / 9; const r = i % 2 ? 9 : 14; return [22 + Math.cos(a) * r, -24 + Math.sin(a) * r] }), 1), '#D8405F') + path(circle(22, -24, 5), c.cream[1])
+const littleCrate = path(box(8, -38, 36, -10, 3), board[0]) + stroke('M10 -36H34V-12H10ZM10 -29H34M10 -19H34', board[2], 2.4) + path(circle(22, -24, 7.5), board[3])
+
+/** A board on a post: throw from here, at that. Origin 44 px above the foot. */
+function throwHere(target) {
   const pale = c.cream[1]
-  const thorns = soft(Array.from({ length: 18 }, (_, i) => { const a = (i * Math.PI) / 9; const r = i % 2 ? 9 : 14; return [22 + Math.cos(a) * r, -24 + Math.sin(a) * r] }), 1)
   const ball = path(circle(-22, -22, 9), pale) + stroke('M-26.6 -28Q-23 -22 -26.6 -16M-17.4 -28Q-21 -22 -17.4 -16', '#D8503F', 2)
   return figure([
     { d: soft([[-5, -8], [5, -8], [6, 44], [-6, 44]], 2), c: c.wood, shade: 3, rim: 2.4 },
-    { d: soft([[-42, -42], [43, -45], [46, -4], [-40, -2]], 5), c: c.wood, shade: 4, rim: 3.2, on: ball + stroke('M-8 -23H3M-2 -28L3.4 -23L-2 -18', pale, 3.6) + path(thorns, '#D8405F') + path(circle(22, -24, 5), pale) },
+    { d: soft([[-42, -42], [43, -45], [46, -4], [-40, -2]], 5), c: c.wood, shade: 4, rim: 3.2, on: ball + stroke('M-8 -23H3M-2 -28L3.4 -23L-2 -18', pale, 3.6) + target },
   ])
 }
 
@@ -73,5 +75,6 @@ export const pictures = {
   breakblockPieces: { box: [-32, -18, 64, 36], frames: planks },
   enterbackground: { box: [-76, -90, 152, 176], frames: still(archway()) },
   entertube: { box: [-50, -50, 100, 100], frames: still(mouth()) },
-  shoothere: { box: [-50, -54, 104, 104], frames: still(throwHere()) },
+  shoothere: { box: [-50, -54, 104, 104], frames: still(throwHere(thorns)) },
+  shootCrate: { box: [-50, -54, 104, 104], frames: still(throwHere(littleCrate)) },
 }
