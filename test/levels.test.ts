@@ -97,7 +97,7 @@ test('level 7: one ball takes the floor from under an army, which marches on bel
 test('no king falls to somebody who hammers the key, standing still or jumping to and fro', () => {
   const hammer = (time: number) => (time % 12 < 6 ? Key.Shoot : 0)
   expect(playAt(6, 1872, 440, 20 * 60, hammer).bossLife).toBeGreaterThan(300)
-  for (const x of [1450, 1740, 2050]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(600)
+  for (const x of [1450, 1740, 2050]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(500)
   let way: number = Key.Right
   const toAndFro = (time: number, { x }: Thing) => {
     if (x < 1400) way = Key.Right

@@ -237,6 +237,16 @@ test.each([
   expect(play('', { HasLadderButtons: true }, 21).only(button).visible).toBe(false)
 })
 
+test('a phone shows the buttons to climb with while there is something to climb in the picture', () => {
+  const { run, put, only } = play('Ladder 176,0 48x600', { HasLadderButtons: true }, 21)
+  const isShown = (x: number) => {
+    put(x, 300)
+    run(3, { phone: true })
+    return only(upbtn).visible && only(downbtn).visible
+  }
+  expect([800, 900, 800].map(isShown)).toEqual([true, false, true])
+})
+
 test.each([false, true])('her picture shows what she does; a pose for as long as she rises: %s', (HasJumpPose) => {
   const { run, only, put } = play('', { HasJumpPose })
   const shown = (steps: number, keys = 0) => {

@@ -79,7 +79,16 @@ import { startMusic } from './level/level-music.ts'
 import { levelStart } from './level/level-start.ts'
 import { leaveToMenu, pauseByButton, pauseByKey, pauseWhileAway, restartByButton, resume } from './level/pause-menu.ts'
 import { storeProgress } from './level/progress-store.ts'
-import { hidePad, padDown, padJump, padLeft, padRight, padUp, partTouchFromMouse } from './level/touch-pad.ts'
+import {
+  hidePad,
+  padDown,
+  padJump,
+  padLeft,
+  padRight,
+  padUp,
+  partTouchFromMouse,
+  showLadderButtons,
+} from './level/touch-pad.ts'
 import { always, type LevelRule } from './level.ts'
 import { ballsComeBack, takeAmmo } from './pickups/ammo-pickup.ts'
 import { fadeCoins, removeCoins, showScore, takeCoins } from './pickups/coin-pickup.ts'
@@ -161,6 +170,7 @@ export const playRules: readonly LevelRule[] = [
 
   // touch pad and shots
   hidePad,
+  showLadderButtons,
   partTouchFromMouse,
   padLeft,
   padRight,

@@ -25,8 +25,8 @@ export default {
         role: 'boss',
         picture: 'fishBoss',
         box: [-66, -10, 60, 75],
-        // a hop is 80 px high and takes 43 steps
-        character: walker(90, 456),
+        // a hop is 60 px high and takes 43 steps: thrown from a high jump, a ball always meets him
+        character: { ...walker(90, 342), gravity: 975 },
         // in every hop his cheeks fill, and he spits as he lands
         animations: frames(...[12, 10, 12, 9].map((steps) => steps / 60)),
       },

@@ -11,6 +11,14 @@ export const hidePad: LevelRule = (level) => {
   if (!level.input.phone) for (const kind of pad) for (const button of level.all(kind)) button.visible = false
 }
 
+/** Those to climb with cover nothing where there is nothing to climb. */
+export const showLadderButtons: LevelRule = (level) => {
+  const { cameraX, input } = level
+  if (!input.phone) return
+  const isNear = level.climbables.some(({ x }) => Math.abs(x - cameraX) < 640 + input.margin)
+  for (const button of [...level.all(upbtn), ...level.all(downbtn)]) button.visible = isNear
+}
+
 export const partTouchFromMouse: LevelRule = (level) => {
   if (level.isStart && !level.settings.TouchAsMouse) level.touchIsMouse = false
 }
