@@ -79,7 +79,8 @@ const isSafe = (body: Body | undefined) => body?.state === 'floor' || body?.stat
 
 function whereIs(level: Level): Point {
   const { x = 0, y = 0 } = level.first(PlayerHitBox) ?? {}
-  return { x, y, bars: `${barriers(level)}`, isArmed: level.Ammo > 0 }
+  // only a boss is worth a way back for a ball
+  return { x, y, bars: `${barriers(level)}`, isArmed: level.Ammo > 0 || !level.first(bosslife) }
 }
 
 /** How many steps it is to the nearest ball, for whoever has thrown all of hers at a boss that still stands. */
