@@ -123,7 +123,7 @@ test('a boss whom a ball hurts does not ring like steel', () => {
   expect([volumes('boss-hurt').length, volumes('clink').length]).toEqual([1, 0])
 })
 
-test('whoever jumps out of the picture stays in sight at its edge, and is as large as ever below it', () => {
+test('the view rises with whoever jumps out of it; who flies still higher stays in sight at its edge', () => {
   const { answers, cast, put, run } = watch('')
   const seenAt = (y: number) => {
     put(300, y)
@@ -131,10 +131,12 @@ test('whoever jumps out of the picture stays in sight at its edge, and is as lar
     const actor = cast.actors.find(({ thing }) => thing.kind === Player)
     if (!actor) throw new Error('Nobody is there')
     const { y: shift, high } = answers.poses.of(actor, {} as Brush)
-    return { top: actor.thing.y + shift - 65 * high, high }
+    return { top: actor.thing.y + shift - 65 * high + answers.poses.rise, high }
   }
   expect(seenAt(-200).top).toBeGreaterThanOrEqual(-1)
   expect(seenAt(-200).high).toBeLessThan(0.7)
+  expect(seenAt(-70).top).toBeGreaterThanOrEqual(-1)
+  expect(seenAt(-70).high).toBeCloseTo(1)
   expect(seenAt(300).high).toBeCloseTo(1)
 })
 

@@ -25,6 +25,12 @@ const SPARE = 24
 const SAG = 12
 const HOP = 8
 
+/** Whose feet are less than this below the picture's upper edge takes the view along, first a little, later as fast as she flies, */
+const ROOM = 250
+const SOFT = 200
+/** and so far at most. */
+const HIGHEST = 200
+
 /** The player's height, how small she is at most where she leaves the picture, and how far below its edge her feet stay. */
 const TALL = 120
 const VIEW = 720
@@ -181,8 +187,19 @@ export class Poses {
     putFrame(brush, this.above, x, this.edge + LOW - PANE, whole, whole)
   }
 
-  /** The upper edge of the picture. */
+  /** How far the view has risen with her, so that she sees where she flies. */
+  get rise() {
+    const high = ROOM - (this.player ? this.player.bottom - this.rest : ROOM)
+    if (high <= 0) return 0
+    return high < SOFT ? high ** 2 / SOFT / 2 : Math.min(HIGHEST, high - SOFT / 2)
+  }
+
+  /** The upper edge of the picture, and where that is as long as she stays below. */
   private get edge() {
+    return this.rest - this.rise
+  }
+
+  private get rest() {
     const { cameraY, look } = this.world
     return cameraY - VIEW / 2 / (look.zoom ?? 1)
   }

@@ -25,7 +25,7 @@ export class Stage {
   private readonly bossBar: BossBar
   private readonly onScreen: OnScreen = {
     x: (x) => MIDDLE_X + (x - this.cameraX) * (this.world.look.zoom ?? 1),
-    y: (y) => MIDDLE_Y + (y - this.cameraY) * (this.world.look.zoom ?? 1),
+    y: (y) => MIDDLE_Y + (y - this.cameraY + this.rose) * (this.world.look.zoom ?? 1),
     margin: 0,
   }
   private time = -1
@@ -33,6 +33,9 @@ export class Stage {
   private cameraY: number
   private cameraWasX: number
   private cameraWasY: number
+  /** How far the view has risen with her: what lies far behind stays where it is. */
+  private rose = 0
+  private roseWas = 0
   /** Steps in which time didn't stand still. */
   private clock = 0
   private clockWas = 0
@@ -62,7 +65,7 @@ export class Stage {
     const { zoom = 1 } = world.look
     brush.zoom = zoom
     brush.x = MIDDLE_X - cameraX * zoom
-    brush.y = MIDDLE_Y - cameraY * zoom + this.answers.drop
+    brush.y = MIDDLE_Y - (cameraY - glide(this.roseWas, this.rose, between)) * zoom + this.answers.drop
     const left = cameraX - (MIDDLE_X + margin) / zoom
     const right = cameraX + (MIDDLE_X + margin) / zoom
     const { actors, inScene } = this.cast
@@ -95,6 +98,9 @@ export class Stage {
     this.clockWas = this.clock + (steps - 1) * world.timeScale
     this.clock += steps * world.timeScale
     this.answers.follow(this.cast, steps)
+    const { rise } = this.answers.poses
+    this.roseWas = rise - (rise - this.rose) / steps
+    this.rose = rise
     this.clear(steps * world.timeScale)
   }
 
