@@ -205,6 +205,24 @@ describe('a moving platform carries', () => {
     expect(play.hero.bottom).toBe(platform.top)
   })
 
+  test('whoever leaps straight up, too, but gives nobody a longer jump', () => {
+    const leapt = (speed: number, keys: number) => {
+      const play = scene(0, [Ledge, -400, 0, 800, 20])
+      const [board] = play.things as [Thing]
+      play.world.send(board, speed, 0)
+      play.run(20, keys)
+      const from = play.hero.x
+      play.run(1, keys | Key.Jump)
+      do play.run(1, keys)
+      while (play.state() !== 'floor')
+      play.run(9, keys)
+      return Math.abs(play.hero.x - (keys ? from : board.x))
+    }
+    expect(leapt(150, 0)).toBeLessThan(3)
+    expect(leapt(-150, 0)).toBeLessThan(3)
+    expect(leapt(150, Key.Right) - leapt(0, Key.Right)).toBeLessThan(30)
+  })
+
   test('and catches who falls onto it while it rises', () => {
     const play = scene(0, [Ledge, -60, 300, 120, 20])
     play.world.send(play.things[0] as Thing, 0, -150)

@@ -65,6 +65,7 @@ function jump(body: Body, held: boolean, fresh: boolean) {
 }
 
 function leap(body: Body, short: boolean) {
+  if (body.ground) body.drift = body.ground.x - body.ground.wasX
   body.vy = -body.jumpSpeed
   body.short = short
   body.state = 'jumping'
@@ -77,7 +78,9 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
   const limit = body.maxSpeed
   const before = Math.max(-limit, Math.min(limit, body.vx))
   const change = body.values.acceleration * seconds
-  body.vx = before + Math.max(-change, Math.min(change, across * limit - before))
+  // whoever leaps straight up off something that moves stays above it
+  const wish = across ? across * limit : body.drift / seconds
+  body.vx = before + Math.max(-change, Math.min(change, wish - before))
   const way = ((before + body.vx) / 2) * seconds
   if (way && !slide(world, thing, way)) body.vx = 0
 }
@@ -128,7 +131,7 @@ function fly(world: World, thing: Thing, body: Body, seconds: number) {
 
 function land(body: Body, ground: Thing) {
   body.ground = ground
-  body.vy = 0
+  body.vy = body.drift = 0
   body.mayJump = false
   body.sinceEdge = NEVER
 }
@@ -238,7 +241,7 @@ function takeHold(world: World, thing: Thing, body: Body, along: number) {
   body.state = 'climbing'
   body.ground = undefined
   body.mayJump = false
-  body.vx = body.vy = 0
+  body.vx = body.vy = body.drift = 0
 }
 
 function climb(world: World, thing: Thing, body: Body, way: number) {

@@ -99,6 +99,8 @@ export class Body {
   state: 'floor' | 'jumping' | 'falling' | 'climbing' = 'falling'
   /** What it stands on. */
   ground: Thing | undefined
+  /** How far that moved in the step in which it leapt off. */
+  drift = 0
   /** Keys that rules press; they count for the next movement only. */
   pressed = 0
   /** The keys of the movement before. */

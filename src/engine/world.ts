@@ -271,6 +271,7 @@ export class World {
     moveBy(thing, x - thing.x, y - thing.y)
     if (thing.body) {
       thing.body.ground = undefined
+      thing.body.drift = 0
       if (thing.body.state !== 'jumping') thing.body.state = 'falling'
     }
   }
