@@ -22,13 +22,13 @@ export async function openBoxes(brush: Brush) {
     brush.put(white, right - LINE, top, LINE, bottom - top)
   }
 
-  return (world: World, margin: number, below: number) => {
+  return (world: World, margin: number, below: number, rose: number) => {
     for (const thing of world.things) {
       if (!world.layers[thing.layer]) continue
       const zoom = thing.layer ? 1 : (world.look.zoom ?? 1)
       brush.zoom = zoom
       brush.x = thing.layer ? thing.anchor * margin : 640 - (world.cameraX + (world.look.aside ?? 0)) * zoom
-      brush.y = thing.layer ? thing.foot * below : 360 - world.cameraY * zoom
+      brush.y = thing.layer ? thing.foot * below : 360 - (world.cameraY - rose) * zoom
       outline(thing)
     }
     brush.zoom = 1

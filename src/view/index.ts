@@ -28,6 +28,8 @@ const WIDTH = 1280
 const HEIGHT = 720
 const MARGIN = 160
 const BELOW = 240
+/** Where buttons lie over the play, the view is so much lower: whoever walks on the ground is seen above them. */
+const THUMBS = 64
 /** Steps for which the player is seen to fall before the level begins anew. */
 const LOSS = 24
 
@@ -53,7 +55,7 @@ export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promi
     draw(world, between) {
       if (stage.world !== world) stage = new Stage(world, gallery)
       stage.draw(between, margin, below)
-      showBoxes?.(world, margin, below)
+      showBoxes?.(world, margin, below, stage.rose)
       surface.paint()
     },
     async prepare(world, progress = () => {}, lack = () => {}) {
@@ -85,6 +87,7 @@ export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promi
       margin = Math.min(MARGIN, (page.width / scale - WIDTH) / 2)
       const hasButtons = finger.matches && stage.world.things.some(({ foot }) => foot)
       below = hasButtons ? Math.min(BELOW, page.height / scale - HEIGHT) : 0
+      stage.answers.poses.sunk = hasButtons ? Math.max(0, THUMBS - below) : 0
       left = page.left + (page.width - WIDTH * scale) / 2
       top = page.top + (page.height - (HEIGHT + below) * scale) / 2
       surface.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT + below)
@@ -103,7 +106,7 @@ export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promi
     }
     return true
   }
-  let showBoxes: ((world: World, margin: number, below: number) => void) | undefined
+  let showBoxes: Awaited<ReturnType<typeof import('./boxes.ts')['openBoxes']>> | undefined
   // ?boxes shows what touches what
   if (import.meta.env.DEV && new URLSearchParams(location.search).has('boxes'))
     showBoxes = await (await import('./boxes.ts')).openBoxes(gallery.brush)

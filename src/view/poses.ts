@@ -54,6 +54,8 @@ export class Poses {
   player: Thing | undefined
   /** How much flatter than usual she is; below 0 she is stretched. */
   flat = 0
+  /** How much lower than the middle of the scene the view is. */
+  sunk = 0
   /** How far the panel at the goal has come, from 0 to 1. */
   panel = 0
   /** Steps since she was hurt, and since the boss was. */
@@ -62,6 +64,7 @@ export class Poses {
   private readonly world: World
   private readonly hero: Hero
   private readonly above: Frame | undefined
+  private readonly hasFriend: boolean
   /** The cart, lift or raft that she has jumped onto last, and steps since then. */
   private boarded: Thing | undefined
   private sinceBoarding = SAG
@@ -73,6 +76,7 @@ export class Poses {
     this.world = world
     this.hero = hero
     this.above = effects.framesOf('above')[0]
+    this.hasFriend = world.things.some(({ is }) => is.role === 'companion')
   }
 
   step(steps: number) {
@@ -187,19 +191,20 @@ export class Poses {
     putFrame(brush, this.above, x, this.edge + LOW - PANE, whole, whole)
   }
 
-  /** How far the view has risen with her, so that she sees where she flies. */
+  /** How far the view has risen with her, so that she sees where she flies. With a friend below her it never does. */
   get rise() {
-    const high = ROOM - (this.player ? this.player.bottom - this.rest : ROOM)
-    if (high <= 0) return 0
-    return high < SOFT ? high ** 2 / SOFT / 2 : Math.min(HIGHEST, high - SOFT / 2)
+    const { player, sunk } = this
+    const high = player && !this.hasFriend ? Math.max(0, ROOM + this.top + sunk - player.bottom) : 0
+    return Math.min(HIGHEST, (high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2) - sunk)
   }
 
-  /** The upper edge of the picture, and where that is as long as she stays below. */
+  /** The upper edge of the picture. */
   private get edge() {
-    return this.rest - this.rise
+    return this.top - this.rise
   }
 
-  private get rest() {
+  /** Where that is as long as the view stays in the middle. */
+  private get top() {
     const { cameraY, look } = this.world
     return cameraY - VIEW / 2 / (look.zoom ?? 1)
   }

@@ -34,7 +34,7 @@ export class Stage {
   private cameraWasX: number
   private cameraWasY: number
   /** How far the view has risen with her: what lies far behind stays where it is. */
-  private rose = 0
+  rose = 0
   private roseWas = 0
   /** Steps in which time didn't stand still. */
   private clock = 0
