@@ -1,12 +1,14 @@
 // How ground and stretched things are put together from pieces, and fall into pieces.
 import { expect, test } from 'vitest'
-import { Thing } from '../src/engine/thing.ts'
-import { dieground } from '../src/kinds/index.ts'
+import { fitBox, Thing } from '../src/engine/thing.ts'
+import { World } from '../src/engine/world.ts'
+import { dieground, TiledGrassPlatform } from '../src/kinds/index.ts'
 import { putBackdrop } from '../src/view/backdrop.ts'
 import { Canvas, type Frame } from '../src/view/brush.ts'
 import type { Effect, Effects } from '../src/view/effects.ts'
 import { crumble } from '../src/view/exits.ts'
 import type { BackdropLayer } from '../src/view/gallery.ts'
+import { Land } from '../src/view/land.ts'
 import { landscape } from '../src/view/landscape.ts'
 import { pack } from '../src/view/pack.ts'
 import { divide } from '../src/view/stretch.ts'
@@ -47,6 +49,15 @@ test('turf is as high at its end as everywhere, whatever begins beside it', () =
 test('a wall under a thin ceiling has its line as far as the turf', () => {
   const land = landscape([box(0, 200, 600, 240), box(0, 240, 40, 600)], tiles)
   for (let y = 230; y < 590; y += 7) expect(at(land, 5, y)).toContain(SIDES[0])
+})
+
+test('ground that reaches the lower edge of a scene is seen below it, and an island ends', () => {
+  const world = new World()
+  for (const [x, y] of [[200, 660] as const, [600, 560] as const])
+    fitBox(Object.assign(world.create(TiledGrassPlatform, x, y), { width: 400, height: 120 }))
+  const seen = new Land(world, TiledGrassPlatform, tiles).near(0, 800)
+  expect(at([...seen], 200, 780)).not.toEqual([])
+  expect(at([...seen], 600, 630)).toEqual([])
 })
 
 test.each([10, 40, 131, 133, 700])('a picture covers %i px without a gap', (length) => {

@@ -3,7 +3,7 @@ import type { LayerName, Thing } from '../engine/thing.ts'
 import type { Look, World } from '../engine/world.ts'
 import type { Frame } from './brush.ts'
 import type { Gallery, Picture } from './gallery.ts'
-import { Land } from './land.ts'
+import { DEPTH, Land } from './land.ts'
 import { stretch } from './stretch.ts'
 
 export interface Actor {
@@ -100,7 +100,8 @@ export class Cast {
   piecesOf({ thing, picture, pieces }: Actor, frame: Frame): readonly Frame[] {
     let made = pieces.get(frame)
     if (!made && picture) {
-      made = stretch(picture, frame, thing.width, thing.height)
+      const goesOn = !thing.layer && !thing.is.thick && thing.bottom >= this.world.height
+      made = stretch(picture, frame, thing.width, thing.height, goesOn ? DEPTH : 0)
       pieces.set(frame, made)
     }
     return made ?? []

@@ -6,6 +6,8 @@ import type { World } from '../engine/world.ts'
 import type { Frame } from './brush.ts'
 import { landscape } from './landscape.ts'
 
+/** What reaches the lower edge of the scene goes on so far below it: there the buttons of phones lie. */
+export const DEPTH = 100
 /** The view can move so far before what is near is looked up again. */
 const AHEAD = 320
 
@@ -48,10 +50,9 @@ export class Land {
     this.things = things
     this.visible = visible
     const seen = things.filter((thing) => thing.visible)
-    // all that reaches the lower edge of the scene goes on below it
-    const depth = Math.max(...seen.map(({ bottom }) => bottom))
+    const { height } = this.world
     const boxes = seen.map(({ left, top, right, bottom }) => {
-      return { left, top, right, bottom: bottom < this.world.height ? bottom : depth }
+      return { left, top, right, bottom: bottom < height ? bottom : height + DEPTH }
     })
     this.frames = landscape(boxes, this.tiles)
     this.from = this.to = 0
