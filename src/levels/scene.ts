@@ -4,20 +4,7 @@ import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox } from '../engine/thing.ts'
 import type { Look } from '../engine/world.ts'
-import {
-  blacklevel,
-  blacklight,
-  bosschain,
-  chain,
-  killgground,
-  Platform,
-  Player,
-  PlayerHitBox,
-  rain,
-  water,
-  waterfall,
-  waterJaws,
-} from '../kinds/index.ts'
+import { killgground, Platform, Player, PlayerHitBox, water, waterJaws } from '../kinds/index.ts'
 import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
@@ -51,10 +38,8 @@ const BEYOND = 840
 /** How high above a level its ceiling begins, and how far below it somebody may fall. */
 const HEADROOM = 340
 const DEPTH = 180
-/** What reaches as high as this goes on above the picture: nobody walks along its upper edge, */
+/** What reaches as high as this goes on above the picture: nobody walks along its upper edge. */
 const EDGE = 30
-/** and the view can rise above it. */
-const HANGING = new Set<Kind>([blacklevel, blacklight, bosschain, chain, rain, waterfall])
 
 const display = readLayout(screenText, 'src/levels/screen.txt', legend)
 const ladderButtons = readLayout(ladderButtonsText, 'src/levels/ladder-buttons.txt', legend)
@@ -108,7 +93,7 @@ function fence(level: Level, { width, height }: Layout) {
     if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
   }
   for (const thing of level.things) {
-    if (!(thing.solid === 'all' || HANGING.has(thing.kind)) || !thing.is.stretched || thing.top > EDGE) continue
+    if (thing.solid !== 'all' || !thing.is.stretched || thing.top > EDGE) continue
     thing.height += thing.top + HEADROOM
     thing.y = thing.wasY = thing.bottom - thing.height / 2
     fitBox(thing)

@@ -22,6 +22,10 @@ export interface Actor {
   textSince: number
 }
 
+/** What reaches the upper edge of the scene goes on so far above it: the view can rise. */
+const HEIGHT = 240
+const EDGE = 30
+
 /** Who wants to know of everything that comes and goes. */
 interface Watcher {
   enter(actor: Actor): void
@@ -100,10 +104,14 @@ export class Cast {
   piecesOf({ thing, picture, pieces }: Actor, frame: Frame): readonly Frame[] {
     let made = pieces.get(frame)
     if (!made && picture) {
-      const goesOn = !thing.layer && !thing.is.thick && thing.bottom >= this.world.height
-      made = stretch(picture, frame, thing.width, thing.height, goesOn ? DEPTH : 0)
+      made = stretch(picture, frame, thing.width, thing.height, ...this.beyond(thing))
       pieces.set(frame, made)
     }
     return made ?? []
+  }
+
+  private beyond({ is, solid, layer, top, bottom }: Thing): [above: number, below: number] {
+    if (layer || is.thick || is.climbed || (is.role && is.role !== 'water')) return [0, 0]
+    return [top <= EDGE && !solid ? HEIGHT : 0, bottom >= this.world.height ? DEPTH : 0]
   }
 }

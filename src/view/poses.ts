@@ -25,9 +25,9 @@ const SPARE = 24
 const SAG = 12
 const HOP = 8
 
-/** Whose feet are less than this below the picture's upper edge takes the view along, first a little, later as fast as she flies, */
-const ROOM = 250
-const SOFT = 200
+/** So near to the picture's upper edge her feet take the view along: a little at first, after so many pixels more all the way, */
+const ROOM = 200
+const SOFT = 140
 /** and so far at most. */
 const HIGHEST = 200
 

@@ -10,14 +10,14 @@ interface Piece {
   size: number
 }
 
-/** The pieces that let a frame cover a thing of this size, around the thing's middle, and what is so far below it. */
-export function stretch(picture: Picture, frame: Frame, width: number, height: number, below: number) {
+/** The pieces that let a frame cover a thing of this size, around the thing's middle, and what is so far above and below it. */
+export function stretch(picture: Picture, frame: Frame, width: number, height: number, above: number, below: number) {
   const { box, fits, slice = [0, 0, 0, 0] } = picture
   const beyond = [fits[0] - box[0], fits[1] - box[1], box[2] - fits[2], box[3] - fits[3]] as const
   const columns = divide(box[2] - box[0], slice[0], slice[2], width + beyond[0] + beyond[2])
-  const rows = divide(box[3] - box[1], slice[1], slice[3], height + below + beyond[1] + beyond[3])
+  const rows = divide(box[3] - box[1], slice[1], slice[3], height + above + below + beyond[1] + beyond[3])
   return rows.flatMap((row) =>
-    columns.map((column) => lay(frame, column, row, -width / 2 - beyond[0], -height / 2 - beyond[1])),
+    columns.map((column) => lay(frame, column, row, -width / 2 - beyond[0], -height / 2 - above - beyond[1])),
   )
 }
 
