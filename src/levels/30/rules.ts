@@ -20,9 +20,13 @@ const spitsAt =
 
 /** By how much faster it spits after every hit. */
 const ANGER = 0.12
+/** Where the yard begins: he draws breath as soon as she is on its wall. */
+const YARD = 3920
 
 const potIsAngry: LevelRule = (level) => {
-  for (const boss of level.all(piranhaboss)) boss.animationSpeed = 1 + ANGER * level.bossHits
+  const isThere = (level.first(Player)?.x ?? 0) > YARD
+  for (const boss of level.all(piranhaboss))
+    if (isThere || boss.animationSpeed) boss.animationSpeed = 1 + ANGER * level.bossHits
 }
 
 /** The frame on which it shuts its mouth and begins to draw breath. */
