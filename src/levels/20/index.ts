@@ -20,7 +20,7 @@ import type { LevelParts } from '../scene.ts'
 import { boothRoof, chute, lanterns, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
-const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e', 'bell-d', 'bell-e'] satisfies SoundName[]
+const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
 /** For so many seconds he pulls a face. */
 const OUCH = 0.9
 const CLOCK = 'ouch'
@@ -70,6 +70,8 @@ export default {
     BossFalls: [target, boothRoof, bossprotector, piranha, piranha2, piranha3],
   },
   kinds: [
+    // there are two, and one waits for the other to go
+    [piranha3, { needs: undefined }],
     [MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }],
     // all along the bottom of the waves
     [enterbackground, { picture: '', box: [-595, -10, 595, 0] }],
