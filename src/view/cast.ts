@@ -110,8 +110,9 @@ export class Cast {
     return made ?? []
   }
 
-  private beyond({ is, solid, layer, top, bottom }: Thing): [above: number, below: number] {
+  /** Its box may reach farther than what is seen of it. */
+  private beyond({ is, solid, layer, y, height }: Thing): [above: number, below: number] {
     if (layer || is.thick || is.climbed || (is.role && is.role !== 'water')) return [0, 0]
-    return [top <= EDGE && !solid ? HEIGHT : 0, bottom >= this.world.height ? DEPTH : 0]
+    return [y - height / 2 <= EDGE && !solid ? HEIGHT : 0, y + height / 2 >= this.world.height ? DEPTH : 0]
   }
 }
