@@ -64,13 +64,6 @@ const open = (x) => path(circle(x, -47, 6, 6.8), '#FFF0A8') + path(circle(x - 0.
 const shut = (x) => stroke(`M${x - 4} -47q4 3 8 0`, '#8A7A4E', 1.8)
 const eyes = (eye) => halo(-12.5, -47, 22, '#FFD45E', 0.2) + eye(-19.5) + eye(-5.5)
 
-/** As far as somebody sees by night: a clear place in the middle, then less and less. */
-function night() {
-  const stops = [[0, 0], [0.17, 0], [0.23, 0.16], [0.29, 0.42], [0.36, 0.64], [0.44, 0.76], [1, 0.8]]
-  const list = stops.map(([offset, opacity]) => `<stop offset="${offset}" stop-color="#040A20" stop-opacity="${opacity}"/>`).join('')
-  return `<defs><radialGradient id="night" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="1000">${list}</radialGradient></defs>${path('M-1200 -800H1200V800H-1200Z', 'url(#night)')}`
-}
-
 export const pictures = {
   front: {
     box: [0, 0, 160, 160], slice: [20, 24, 24, 8],
@@ -87,5 +80,4 @@ export const pictures = {
   liveWater: { box: [0, 0, 128, 128], slice: [0, 126, 0, 0], fits: [0, 8, 128, 128], frames: frames([0, 1, 2, 3], liveWater) },
   parlour: { box: [0, 0, 128, 160], frames: still(parlour()), slice: [0, 0, 0, 60] },
   eyeshine: { box: [-36, -70, 48, 46], frames: frames([open, open, shut, shut, open, open], eyes) },
-  night: { box: [-1200, -800, 2400, 1600], density: 1 / 8, frames: still(night()) },
 }
