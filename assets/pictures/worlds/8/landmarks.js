@@ -34,12 +34,12 @@ const works = {
     [-46, -17].map((y) => part(soft([[-29, y], [29, y], [29, y + 8], [-29, y + 8]], 2), steel, { shade: 2, rim: 2 })), part(circle(0, -56, 25, 6), ['#FFFFFF', '#BFD9E2', '#9CC1CF', steel[3]], { shade: 0, rim: 2 }),
   ],
 }
-/** The light fades in steps, as all glows do. */
-const beam = (far) => path(`M-14 -252L${-far} ${-257 + far * 0.375}Q${-far - 6} ${-225 + far * 0.42} ${-far} ${-242 + far * 0.68}L-14 -232Z`, '#FFF3D0', 'opacity=".13"')
+/** The light fades in steps, as all glows do, and so small ones that nobody takes its end for an edge. */
+const beam = (far) => path(`M-14 -252L${-far} ${-257 + far * 0.375}Q${-far - 6} ${-225 + far * 0.42} ${-far} ${-242 + far * 0.68}L-14 -232Z`, '#FFF3D0', 'opacity=".05"')
 const prison = {
   // a lamp that never sleeps
   tower: [
-    { svg: [190, 150, 110, 70].map(beam).join('') },
+    { svg: [192, 182, 172, 161, 149, 136, 122, 107, 91, 74, 56].map(beam).join('') },
     rod(-36, 1, -22, -196, 10, slate), rod(36, 1, 22, -196, 10, slate), [[-34, -20, 30, -74], [34, -20, -30, -74], [-30, -78, 27, -132], [30, -78, -27, -132], [-26, -136, 23, -188], [26, -136, -23, -188]].map((at) => rod(...at, 5, steel, { shade: 0, rim: 1.4 })),
     part(soft([[-46, -206], [46, -206], [40, -192], [-40, -192]], 3), steel), part(soft([[-34, -262], [34, -262], [36, -206], [-36, -206]], 3), slate, { shade: 8, on: studs([[-28, -214], [28, -214], [28, -254]], 2, slate[3]) + path(soft([[8, -250], [22, -250], [22, -230], [8, -230]], 3), '#FFF1C8') }),
     part(soft([[-48, -262], [0, -296], [48, -262], [42, -256], [-42, -256]], 3), rose, { shade: 6 }), rod(0, -292, 0, -314, 4, slate, { shade: 0 }),
