@@ -2,7 +2,7 @@
 // resist. All of it is black, so each carries a fire of its own.
 import { badge } from '#kit/badge.js'
 import { coal, crack, plate } from '#kit/danger.js'
-import { circle, common, curve, dice, edge, figure, frames, group, limb, minus, move, path, soft, stroke, union } from '#kit/lib.js'
+import { circle, common, curve, dice, edge, figure, frames, group, limb, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { c } from '#kit/palette.js'
 
@@ -62,6 +62,9 @@ const bites = frames(
   (pose, i) => maw({ ...pose, t: i / 8 }),
 )
 
+/** Links of a chain are seen from the front and from the side by turns. */
+const link = (at, i) => ({ d: i % 2 ? circle(0, at, 3, 8) : minus(circle(0, at, 6.4, 8.6), circle(0, at, 2.6, 4.6)), c: n.steel, shade: 1.4, rim: 1.6, out: 2 })
+
 // A bomb, black, but lit by its own fuse. On the floor its origin is 50 px above it; the other one hangs from a chain.
 const iron = ['#FFB27C', ...coal.slice(1)]
 function bomb(i, hangs) {
@@ -72,7 +75,7 @@ function bomb(i, hangs) {
   const fuse = { d: limb([[0, -17], [4, -26], [14, -29]], [4.4, 4, 3.6], 6), c: c.cream, shade: 1, rim: 0 }
   const [fx, fy] = [17, -31]
   const flame = (r, colour) => path(move(curve([[-r * 0.6, r * 0.3], [-r * 0.3, -r * 0.5], [r * 0.1 + burn, -r * 1.3 - (burn % 2) * 3, 'c'], [r * 0.6, -r * 0.3], [r * 0.5, r * 0.5], [0, r * 0.7]]), { x: fx, y: fy }), colour)
-  const links = hangs ? [-112, -98, -84, -70, -56, -42, -28].map((at, i) => ({ d: i % 2 ? circle(0, at, 3, 8) : minus(circle(0, at, 6.4, 8.6), circle(0, at, 2.6, 4.6)), c: n.steel, shade: 1.4, rim: 1.6, out: 2 })) : []
+  const links = hangs ? [-112, -98, -84, -70, -56, -42, -28].map(link) : []
   const sparks = [[12, -14], [-9, -9], [9, 9], [15, 2]].map(([dx, dy], k) => path(circle(fx + dx * (0.7 + ((burn + k) % 4) * 0.16), fy + dy * (0.7 + ((burn + k) % 4) * 0.16), 1.9), '#FFD27A')).join('')
   return (
     halo(fx, fy, 46, '#FF9A3C', 0.16) +
@@ -116,6 +119,8 @@ function paint(t) {
 export const pictures = {
   bomb: { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i)) },
   'bomb hanging': { box: [-52, -120, 124, 172], frames: frames([0, 1, 2, 3], (i) => bomb(i, true)) },
+  // it goes on above a bomb's own links
+  chain: { box: [-9, -7, 18, 56], slice: [0, 14, 0, 14], frames: still(figure([-14, 0, 14, 28, 42, 56].map((at, i) => link(at, i + 1)))) },
   giantball: { box: [-122, -122, 244, 320], density: 1, frames: { '0.0': giant() } },
   paint: { box: [-260, -230, 520, 500], density: 1, frames: frames([0, 0.12, 0.26, 0.42, 0.6, 0.8, 1], paint) },
   NewObject8Face: badge('soot', maw({ open: 0.3, t: 0.4 }), 0, 4, 88),
