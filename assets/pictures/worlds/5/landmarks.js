@@ -34,9 +34,9 @@ function hoop() {
 /** A tree as large as a tower: it leaves the view at the top. Somebody lives in it. */
 const bark = ['#E3E6A6', '#95B587', '#6C9A83', '#48786F']
 function tower() {
-  const H = -640
-  const trunk = curve([[-86, H, 'c'], [84, H, 'c'], [78, -480], [82, -320], [92, -200], [112, -96], [168, 2, 'c'], [122, -18], [94, 2, 'c'], [70, -20], [46, 2, 'c'], [-46, 2, 'c'], [-72, -18], [-98, 2, 'c'], [-122, -14], [-176, 2, 'c'], [-118, -92], [-94, -200], [-84, -330], [-80, -490]])
-  const shade = common(trunk, curve([[14, H, 'c'], [22, -520], [8, -400], [26, -280], [20, -170], [44, -80], [60, 4, 'c'], [190, 4, 'c'], [190, H, 'c']]))
+  const H = -860
+  const trunk = curve([[-86, H, 'c'], [84, H, 'c'], [86, -680], [78, -480], [82, -320], [92, -200], [112, -96], [168, 2, 'c'], [122, -18], [94, 2, 'c'], [70, -20], [46, 2, 'c'], [-46, 2, 'c'], [-72, -18], [-98, 2, 'c'], [-122, -14], [-176, 2, 'c'], [-118, -92], [-94, -200], [-84, -330], [-80, -490], [-88, -690]])
+  const shade = common(trunk, curve([[14, H, 'c'], [4, -690], [22, -520], [8, -400], [26, -280], [20, -170], [44, -80], [60, 4, 'c'], [190, 4, 'c'], [190, H, 'c']]))
   const fold = (x, y, x2, y2, w) => limb([[x, y], [x + (x2 - x) * 0.24, y + (y2 - y) * 0.5], [x2, y2]], [0.6, w, 0.6], 12)
   const folds = [[-46, -250, -98, -20, 10], [-14, -210, -36, -20, 9], [26, -230, 30, -20, 10], [58, -270, 96, -20, 11], [-50, -560, -46, -330, 8], [48, -600, 54, -380, 9], [10, -620, 4, -470, 7]].map((a) => fold(...a)).join('')
   const window = (x, y) => [part(soft([[x - 13, y + 17], [x - 13, y - 6, 12], [x, y - 21, 12], [x + 13, y - 6, 12], [x + 13, y + 17]], 4), timber, { shade: 2, rim: 2, on: path(soft([[x - 7.4, y + 12], [x - 7.4, y - 5, 7], [x, y - 14, 7], [x + 7.4, y - 5, 7], [x + 7.4, y + 12]], 2), '#FFF0B4') }), part(soft([[x - 18, y + 15], [x + 18, y + 15], [x + 15, y + 22], [x - 15, y + 22]], 2), timber, { shade: 2, rim: 2 })]
@@ -89,5 +89,5 @@ const goo = ['#F6D9EE', '#C795C3', '#9A6DA3', '#6B4C7E']
 const spilt = [part(curve([[-66, 1, 'c'], [-54, -10], [-34, -11], [-24, -26], [-4, -33], [16, -24], [24, -12], [46, -13], [66, 1, 'c']]), goo, { shade: 5, rim: 4, on: path(circle(-2, -17, 6) + circle(16, -12, 3.4) + circle(-26, -9, 3), '#E3BEDD') }), ball(34, -9, 11, 30)]
 
 export const pictures = {
-  scenery: { box: [-184, -642, 368, 650], frames: named({ glove: glove(), hoop: hoop(), tree: tower(), lostBall: lost, stele, column, log, plant: big, lantern: post, nest, reeds, lampflowers: lamps, jelly: spilt }) },
+  scenery: { box: [-184, -862, 368, 870], frames: named({ glove: glove(), hoop: hoop(), tree: tower(), lostBall: lost, stele, column, log, plant: big, lantern: post, nest, reeds, lampflowers: lamps, jelly: spilt }) },
 }
