@@ -20,7 +20,7 @@ export default {
       {
         role: 'boss',
         picture: 'poisonBoss',
-        box: [-70, -90, 70, 55],
+        box: [-70, -100, 70, 55],
         animations: loop(8, 0.14),
       },
     ],

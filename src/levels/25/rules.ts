@@ -26,14 +26,18 @@ const poisonHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-/** It gets faster with every hit. */
+/** It gets faster with every hit, and redder. */
 const WALK = 150
 const ANGER = 12
+const CALM = [0xff, 0xff, 0xff] as const
+const FURIOUS = [0xff, 0x60, 0x50] as const
+const HITS = 7
 const hurries: LevelRule = (level) => {
   const speed = WALK + ANGER * level.bossHits
   for (const slime of level.all(SlimeWalk2)) {
     if (slime.body) slime.body.maxSpeed = speed
     slime.animationSpeed = speed / WALK
+    slime.tint = mixLight(CALM, FURIOUS, level.bossHits / HITS)
   }
 }
 
