@@ -1,6 +1,6 @@
 // Scenery that carries: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle of its back.
 import { lobes, part } from '#kit/booths.js'
-import { pale, turf, wood } from '#kit/fair.js'
+import { pale, threads, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, named, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
@@ -49,17 +49,17 @@ const tail = (() => {
   return [pole(-20), fringe(-98, 150, 5), tuft, part(d, turf, { ...firm, shade: 8, rim: 5, on: pleats(d, -106, 70) })]
 })()
 
+const hung = (half) => threads((side, y) => `${side * half} ${2 - y * 330}`)
 const cloud = (() => {
   const d = curve([[-80, 0, 'c'], [80, 0, 'c'], [92, 18], [72, 36], [50, 34], [28, 54], [-8, 52], [-24, 40], [-54, 48], [-74, 32], [-94, 20]])
-  const threads = stroke('M-58 2V-330M58 2V-330', '#F4EAF4', 2.4, 'opacity=".7"')
-  return [{ svg: threads }, part(d, cream, { ...firm, shade: 9, rim: 4, on: stroke('M-50 22q12 12 26 2M10 26q14 12 30 -2', cream[2], 3) }), part(soft([[-82, -2], [82, -2], [82, 9], [-82, 9]], 4), turf, { ...firm, shade: 3, rim: 2 })]
+  return [{ svg: hung(58) }, part(d, cream, { ...firm, shade: 9, rim: 4, on: stroke('M-50 22q12 12 26 2M10 26q14 12 30 -2', cream[2], 3) }), part(soft([[-82, -2], [82, -2], [82, 9], [-82, 9]], 4), turf, { ...firm, shade: 3, rim: 2 })]
 })()
 
 /** Folded from one sheet. */
 const crane = (() => {
   const fold = (points, tones, more) => part(soft(points, 1.5), tones, { ...firm, shade: 4, ...more })
   return [
-    { svg: stroke('M-50 2V-330M50 2V-330', '#F4EAF4', 2.4, 'opacity=".7"') },
+    { svg: hung(50) },
     fold([[30, 34], [122, -44], [84, 4]], rose), fold([[-30, 36], [-80, 6], [-120, -50], [-94, -58], [-20, 4]], rose), fold([[-122, -46], [-92, -59], [-146, -18]], cream, { shade: 2 }),
     fold([[-82, 0], [82, 0], [40, 38], [-36, 38]], cream, { on: path('M82 0L40 38H-2Z', cream[2], 'opacity=".7"') }),
     fold([[-46, 12], [44, 12], [18, 82]], turf, { on: path('M44 12L18 82L6 12Z', turf[2], 'opacity=".6"') }),

@@ -1,28 +1,30 @@
 // The stage of the paper theatre: trapdoors, a limelight, curtains, cut-out waves, and who watches. Origin at the foot.
 import { box, crest, lobes, part } from '#kit/booths.js'
-import { pale, turf } from '#kit/fair.js'
+import { pale, threads, turf } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, group, limb, minus, move, named, path, soft, spark, still, stroke, turn, union } from '#kit/lib.js'
 
-const LIGHT = '#DDFFF0'
+/** What leads on is mint, what leads back is pink. */
+const onward = { hoop: turf, light: '#DDFFF0' }
+const back = { hoop: ['#FFEAF2', '#F09CC0', '#B4669C', '#4A2350'], light: '#FFDDEA' }
 
 /** A drum of paper in a hoop, lit from both sides; t: 0 to 1. Origin in its middle. */
-function trapdoor(t) {
+const trapdoor = ({ hoop, light }) => (t) => {
   const ring = minus(circle(0, 0, 62, 15), circle(0, 0, 49, 8.5))
   const stripes = [-52, -18, 16, 50].map((x) => `M${x - 8} -20H${x + 6}L${x + 2} 20H${x - 12}Z`).join('')
-  const beam = (h) => [1, 0.74, 0.46].map((k) => path(`M-50 0H50L${50 + 14 * k} ${h * k}H${-50 - 14 * k}Z`, LIGHT, 'opacity=".15"')).join('')
+  const beam = (h) => [1, 0.74, 0.46].map((k) => path(`M-50 0H50L${50 + 14 * k} ${h * k}H${-50 - 14 * k}Z`, light, 'opacity=".15"')).join('')
   const dust = [[-30, 0], [8, 0.35], [30, 0.7], [-10, 0.55]].map(([x, phase]) => {
     const at = (t + phase) % 1
     return spark(x, -8 - at * 74, 7 * Math.sin(at * Math.PI) + 1)
   })
   return (
     beam(-92) + beam(92) +
-    path(circle(0, 0, 50, 9.5), '#FFFFFF') + path(circle(0, 1, 34 + 8 * Math.sin(t * Math.PI * 2), 5), LIGHT) +
-    figure([{ d: ring, c: turf, shade: 3, rim: 2, on: path(common(ring, stripes), '#F7FFF4') }]) + dust.join('')
+    path(circle(0, 0, 50, 9.5), '#FFFFFF') + path(circle(0, 1, 34 + 8 * Math.sin(t * Math.PI * 2), 5), light) +
+    figure([{ d: ring, c: hoop, shade: 3, rim: 2, on: path(common(ring, stripes), '#F7FFF4') }]) + dust.join('')
   )
 }
 
 /** A beam from high above. */
-const limelight = path('M-26 -720H26L150 0H-150Z', LIGHT, 'opacity=".1"') + path('M-16 -720H16L104 0H-104Z', LIGHT, 'opacity=".12"')
+const limelight = path('M-26 -720H26L150 0H-150Z', onward.light, 'opacity=".1"') + path('M-16 -720H16L104 0H-104Z', onward.light, 'opacity=".12"')
 
 /** Who sits in the stalls, seen from behind: a bear, a rabbit, a cat, somebody in a nightcap, an owl. */
 const seats = (() => {
@@ -64,7 +66,7 @@ const boat = turn([
 /** Clouds on two threads. */
 const flat = (() => {
   const cloud = curve([[-74, 0, 'c'], [-82, -22], [-54, -34], [-40, -56], [-4, -62], [20, -44], [50, -46], [62, -24], [84, -16], [78, 0, 'c']])
-  return stroke('M-40 -330V-40M44 -330V-40', pale.cream[1], 2, 'opacity=".6"') + figure([part(cloud, pale.lilac, { shade: 7, rim: 4 })])
+  return threads((side, y) => `${2 + side * 42} ${-40 - y * 290}`, pale.cream[1]) + figure([part(cloud, pale.lilac, { shade: 7, rim: 4 })])
 })()
 
 /** A bill on a wall: a ring, and which way to go through it. Without a way it leads back. */
@@ -74,7 +76,7 @@ const bill = (way) => {
   const arrow = soft([[-6, -26], [-6, 0], [-17, 0], [0, 20], [17, 0], [6, 0], [6, -26]], 2)
   return figure([
     part(soft([[-41, -104], [40, -101], [42, 3], [-39, 0]], 3), pale.cream, { shade: 4, rim: 0, on: path(circle(-32, -95, 2.4) + circle(31, -93, 2.4) + circle(-30, -8, 2.4) + circle(33, -6, 2.4), pale.lilac[2]) }),
-    part(ring, turf, { shade: 2, rim: 1 }),
+    part(ring, (way ? onward : back).hoop, { shade: 2, rim: 1 }),
     part(way ? move(arrow, { y: -50 + way * 6, sy: way, sx: 1 }) : hook, pale.rose, { shade: 3, rim: 2 }),
   ])
 }
@@ -84,12 +86,7 @@ const billBack = figure([part(box(-4, -50, 8, 51, 2), pale.timber, { shade: 2, r
 const gondola = (t) => {
   const moon = minus(circle(0, -22, 82, 66), circle(0, -62, 92, 62))
   const sway = Math.sin(t * Math.PI * 2) * 2
-  // the threads fade away: nobody sees what they hang from
-  const thread = (from, to, opacity) => {
-    const at = (side, y) => `${side * (60 - y * 30) + y * sway} ${-6 - y * 270}`
-    return stroke([-1, 1].map((side) => `M${at(side, from)}L${at(side, to)}`).join(''), '#E9F7F4', 2.4, `opacity="${opacity}"`)
-  }
-  return thread(0, 0.5, 0.8) + thread(0.5, 0.7, 0.6) + thread(0.7, 0.85, 0.4) + thread(0.85, 1, 0.2) + figure([
+  return threads((side, y) => `${side * (60 - y * 30) + y * sway} ${-6 - y * 270}`, '#E9F7F4') + figure([
     { d: moon, c: ['#FFFFFF', '#DDFBEA', '#8CCFC6', '#1F4A5C'], shade: 6, rim: 3, on: stroke('M-26 22q7 6 14 1M10 23q7 5 14 -1', '#3C7F86', 3) + path(circle(-36, 16, 6, 4) + circle(34, 16, 6, 4), '#F2A9C4') },
     { d: soft([[-70, -12], [70, -12], [70, 0], [-70, 0]], 5), c: turf, shade: 3, rim: 2 },
   ])
@@ -97,7 +94,8 @@ const gondola = (t) => {
 
 const around = (count) => Array.from({ length: count }, (_, i) => i / count)
 export const pictures = {
-  trapdoor: { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor) },
+  trapdoor: { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor(onward)) },
+  'trapdoor back': { box: [-72, -96, 144, 192], frames: frames(around(6), trapdoor(back)) },
   limelight: { box: [-152, -722, 304, 724], density: 0.5, frames: still(limelight) },
   audience: { box: [-52, -94, 104, 136], frames: seats },
   setPiece: { box: [-136, -452, 272, 458], frames: { curtain, cloud: flat, billDown: bill(1), billUp: bill(-1), billBack, ...named({ waves: [waves(-34, pale.lilac, -124), waves(-14, pale.mint, -110)], boat: [boat, waves(-14, pale.mint, -122)] }) } },
