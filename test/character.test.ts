@@ -213,8 +213,8 @@ describe('a moving platform carries', () => {
       play.run(20, keys)
       const from = play.hero.x
       play.run(1, keys | Key.Jump)
-      do play.run(1, keys)
-      while (play.state() !== 'floor')
+      play.run(20, keys)
+      while (play.state() !== 'floor') play.run(1)
       play.run(9, keys)
       return Math.abs(play.hero.x - (keys ? from : board.x))
     }

@@ -6,6 +6,7 @@ import { type Body, LINE, moveBy, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
 const NEVER = 99
+const SIDES = Key.Left | Key.Right
 /** Who is played walks up so many pixels without a jump: a lift may stop a little below its floor. */
 const STEP_UP = 8
 
@@ -65,7 +66,7 @@ function jump(body: Body, held: boolean, fresh: boolean) {
 }
 
 function leap(body: Body, short: boolean) {
-  if (body.ground) body.drift = body.ground.x - body.ground.wasX
+  if (body.ground && !(body.held & SIDES)) body.drift = body.ground.x - body.ground.wasX
   body.vy = -body.jumpSpeed
   body.short = short
   body.state = 'jumping'
@@ -237,7 +238,7 @@ function takeHold(world: World, thing: Thing, body: Body, along: number) {
   moveBy(thing, 0, Math.max(0, ladder.top + 1 - thing.bottom))
   // who climbs up from the ground may go on to the side; who was caught by a rope stays on it
   const wanted = body.ground && world.input.keys & (Key.Up | Key.Down)
-  body.grip = wanted ? 0 : body.held & (Key.Left | Key.Right)
+  body.grip = wanted ? 0 : body.held & SIDES
   body.state = 'climbing'
   body.ground = undefined
   body.mayJump = false
