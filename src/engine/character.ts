@@ -6,7 +6,6 @@ import { type Body, LINE, moveBy, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
 const NEVER = 99
-const SIDES = Key.Left | Key.Right
 /** Who is played walks up so many pixels without a jump: a lift may stop a little below its floor. */
 const STEP_UP = 8
 
@@ -66,7 +65,7 @@ function jump(body: Body, held: boolean, fresh: boolean) {
 }
 
 function leap(body: Body, short: boolean) {
-  if (body.ground && !(body.held & SIDES)) body.drift = body.ground.x - body.ground.wasX
+  if (body.ground) body.drift = body.ground.x - body.ground.wasX
   body.vy = -body.jumpSpeed
   body.short = short
   body.state = 'jumping'
@@ -79,8 +78,9 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
   const limit = body.maxSpeed
   const before = Math.max(-limit, Math.min(limit, body.vx))
   const change = body.values.acceleration * seconds
-  // whoever leaps straight up off something that moves stays above it
-  const wish = across ? across * limit : body.drift / seconds
+  // whoever leaps straight up off something that moves stays above it, until she steers
+  if (across) body.drift = 0
+  const wish = across * limit + body.drift / seconds
   body.vx = before + Math.max(-change, Math.min(change, wish - before))
   const way = ((before + body.vx) / 2) * seconds
   if (way && !slide(world, thing, way)) body.vx = 0
@@ -238,7 +238,7 @@ function takeHold(world: World, thing: Thing, body: Body, along: number) {
   moveBy(thing, 0, Math.max(0, ladder.top + 1 - thing.bottom))
   // who climbs up from the ground may go on to the side; who was caught by a rope stays on it
   const wanted = body.ground && world.input.keys & (Key.Up | Key.Down)
-  body.grip = wanted ? 0 : body.held & SIDES
+  body.grip = wanted ? 0 : body.held & (Key.Left | Key.Right)
   body.state = 'climbing'
   body.ground = undefined
   body.mayJump = false
