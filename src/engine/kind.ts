@@ -74,6 +74,8 @@ export interface Definition {
   character?: CharacterValues
   /** Flies level at the speed that a rule gives it, and is discarded beyond the ends of the scene. */
   shot?: boolean
+  /** It leaves with a bang. */
+  explosive?: boolean
   animations?: readonly Animation[]
   /** Behaviours of the game's own, by type, each with its data. */
   behaviors?: Readonly<Record<string, BehaviorData>>

@@ -27,6 +27,7 @@ export const bum = defineKind(
   thing([-28, -20, 28, 20], Z.foe, {
     role: 'foe',
     stands: true,
+    explosive: true,
     animations: frames(0.5, 0.08, 0.2, 0.08),
   }),
 )

@@ -5,7 +5,7 @@ import type { World } from '../engine/world.ts'
 import type { Brush } from './brush.ts'
 import { type Actor, type Cast, pictureName } from './cast.ts'
 import { Effects } from './effects.ts'
-import { collapse, crumble, dissolve, flatten, rebound, SUFFERING } from './exits.ts'
+import { burst, collapse, crumble, dissolve, flatten, rebound, SUFFERING } from './exits.ts'
 import { Feast } from './feast.ts'
 import type { Gallery } from './gallery.ts'
 import { Hero } from './hero.ts'
@@ -196,7 +196,10 @@ export class Answers {
     const frame = picture.frames[thing.animation]?.[thing.frame]
     const pieces = thing.solid || role === 'boss' ? effects.framesOf(`${pictureName(thing, world.look)}Pieces`) : []
     if (role === 'treasure') effects.show('glint', x, y, GLINT)
-    else if (role === 'boss' && frame) {
+    else if (thing.is.explosive) {
+      burst(effects, x, y, 1)
+      this.jolt(6)
+    } else if (role === 'boss' && frame) {
       collapse(effects, thing, frame, pieces)
       this.jolt(8, SUFFERING)
       hear(world, 'bossFalls')

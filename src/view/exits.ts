@@ -127,11 +127,16 @@ export function collapse(effects: Effects, thing: Thing, frame: Frame, drawn: re
     const looks = { wide, high: scaleY, age: -SUFFERING }
     effects.toss(own, x + aside * wide, y + below * scaleY, 60, { ...flight, ...looks })
   }
-  effects.show('hit', middleX, middleY, 12, { age: -SUFFERING, wide: 2.4 * size, high: 2.4 * size })
+  burst(effects, middleX, middleY, size, SUFFERING)
+}
+
+/** A bang: a large star, and smoke on all sides. */
+export function burst(effects: Effects, x: number, y: number, size: number, delay = 0) {
+  effects.show('hit', x, y, 12, { age: -delay, wide: 2.4 * size, high: 2.4 * size })
   for (let i = 0; i < 12; i++) {
     const [across, down] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)]
     const [far, large] = [random(30, 80) * size, random(0.7, 1.2) * size]
-    const flight = { vx: across * 4 * size, vy: down * 3 * size, age: -SUFFERING - random(2, 6) }
-    effects.show('puff', middleX + across * far, middleY + down * far, 26, { wide: large, high: large, ...flight })
+    const flight = { vx: across * 4 * size, vy: down * 3 * size, age: -delay - random(2, 6) }
+    effects.show('puff', x + across * far, y + down * far, 26, { wide: large, high: large, ...flight })
   }
 }

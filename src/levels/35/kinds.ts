@@ -4,7 +4,7 @@ import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 /** Deadly to both. */
 export const bomb = defineKind(
   'bomb',
-  thing([-24, -34, 24, 50], Z.foe, { role: 'fire', stands: true, animations: loop(4, 0.1) }),
+  thing([-24, -34, 24, 50], Z.foe, { role: 'fire', stands: true, explosive: true, animations: loop(4, 0.1) }),
 )
 export const giantball = defineKind('giantball', thing([-92, -92, 92, 92], Z.scenery, { stands: true }))
 /** What was in it. */
