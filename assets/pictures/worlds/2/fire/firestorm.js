@@ -10,13 +10,16 @@ const fire = ['#FFD08A', '#FF7A2E', '#E23E35', '#7A1B28']
 const tongue = (w, h, lean) =>
   curve([[-w, 20, 'c'], [-w * 1.06, -h * 0.14], [-w * 0.5, -h * 0.42], [-w * 0.42 + lean * 0.3, -h * 0.7], [lean, -h, 'c'], [w * 0.16 + lean * 0.5, -h * 0.74], [w * 0.5, -h * 0.5], [w * 0.96, -h * 0.2], [w, 20, 'c']])
 
-/** The hall itself opens its jaws: they come up from below, as high as the floors where there is glass. rise: 0..1 */
-const maws = (rise, snap) => Array.from({ length: 9 }, (_, i) => group(jaw(snap), { x: -800 + i * 179, y: 380 - rise * 82, s: 1.4 })).join('')
+/** The hall itself opens its jaws: they come up from below, not as high as the lowest floors. rise: 0..1 */
+const maws = (rise, snap) => Array.from({ length: 9 }, (_, i) => group(jaw(snap), { x: -800 + i * 179, y: 380 - rise * 62, s: 1.4 })).join('')
 
-/** A curtain that can be seen through: no flame lies over another. It is wider than the view, for wide screens. t: 0..1 */
+/**
+ * A curtain that can be seen through: no flame lies over another, and the brightest ones stay below the floors. It is
+ * wider than the view, for wide screens. t: 0..1
+ */
 function curtain(t, i) {
   const view = 'M-800 -360H800V360H-800Z'
-  const rows = [[104, 600, '#D4283A', 0.4, 0.3], [88, 410, '#F4502E', 0.4, 0.62], [76, 245, '#FF8A32', 0.46, 0.1], [60, 105, '#FFA045', 0.78, 0.8]].map(([w, high, colour, opacity, lag], row) => {
+  const rows = [[104, 600, '#D4283A', 0.4, 0.3], [88, 410, '#F4502E', 0.4, 0.62], [76, 245, '#FF8A32', 0.32, 0.1], [60, 60, '#FFA045', 0.7, 0.8]].map(([w, high, colour, opacity, lag], row) => {
     const all = []
     for (let i = 0, x = -830 + row * 34; x < 850; i++, x += w * 1.36) {
       const phase = (t + lag + i * 0.381) * Math.PI * 2
@@ -30,8 +33,8 @@ function curtain(t, i) {
 /** What comes before the fire: flames that lick up from below. rise: 0..1 */
 function kindling(rise) {
   const row = (w, high, lag) => union(...Array.from({ length: Math.ceil(1660 / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -830 + i * w, y: 356 })))
-  const [back, front] = [row(112, 270, 0), row(84, 130, 2)]
-  return path(minus(back, front), '#F4502E', 'opacity=".42"') + path(front, '#FF9A3E', 'opacity=".62"') + maws(rise, false)
+  const [back, front] = [row(112, 270, 0), row(84, 76, 2)]
+  return path(minus(back, front), '#F4502E', 'opacity=".34"') + path(front, '#FF9A3E', 'opacity=".62"') + maws(rise, false)
 }
 
 /**
