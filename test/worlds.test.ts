@@ -5,6 +5,7 @@ import type { Kind } from '../src/engine/kind.ts'
 import {
   BaseballBall,
   blacklight,
+  bosschain,
   bosslife,
   bossprotector,
   boundfish,
@@ -597,6 +598,20 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     put(900, -40)
     run(100)
     expect([only(bosslife).width, life()]).toEqual([400, 360])
+  })
+
+  test('after three hits the pot gets away from whoever butts it, and takes its chain along', () => {
+    const lines = `piranhaboss 5360,290 frame=2 animationSpeed=0\nbosschain 5353,-60 14x20\nTiledGrassPlatform 5000,500 800x40`
+    const { run, only, put, life } = play(30, `${lines}\n${bar(500)}`)
+    const placesAfter = [5300, 5300, 5300, 5600].map((x) => {
+      put(x, 440)
+      run(10)
+      run(30, { keys: Key.Jump })
+      run(150)
+      return Math.round(only(piranhaboss).x)
+    })
+    expect(placesAfter).toEqual([5360, 5360, 5615, 5360])
+    expect([only(bosslife).width, life(), Math.round(only(bosschain).x)]).toEqual([100, 480, 5360])
   })
 
   test('who has butted a small pot sees that she can jump once more, until she has', () => {

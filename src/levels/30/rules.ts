@@ -1,7 +1,7 @@
 // The pot is hard on top: whoever butts it from below, rising in a jump, hurts it. It is also the weight that keeps a
 // watering can upright: every hit tips the can a little, and when the pot falls, it pours, and the yard blooms.
 import { Key } from '../../engine/input.ts'
-import { Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
+import { bosschain, Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
 import { meetBy } from '../../rules/foes/enemy-stomp.ts'
 import { spit } from '../../rules/foes/piranha-fire.ts'
@@ -19,9 +19,9 @@ const spitsAt =
   }
 
 /** By how much faster it spits after every hit. */
-const ANGER = 0.12
+const ANGER = 0.2
 /** Where the yard begins: he draws breath as soon as she is on its wall. */
-const YARD = 3920
+const YARD = 4720
 
 const potIsAngry: LevelRule = (level) => {
   const isThere = (level.first(Player)?.x ?? 0) > YARD
@@ -32,11 +32,39 @@ const potIsAngry: LevelRule = (level) => {
 /** The frame on which it shuts its mouth and begins to draw breath. */
 const BREATH = 2
 
+/** The middle of the basin over which it hangs, and how far from there it hangs over the banks. */
+const BASIN = 5360
+const BANK = 255
+
 /** Whoever has butted it falls past its mouth: the blow takes its breath away. */
 const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
   hurtBoss(level)
-  for (const boss of met) level.setFrame(boss, BREATH)
+  const isLeft = (level.first(Player)?.x ?? 0) < BASIN
+  for (const boss of met) {
+    level.setFrame(boss, BREATH)
+    boss.GoingLeft = isLeft ? 0 : 1
+  }
 })
+
+/**
+ * After so many hits it has had enough: as soon as the blow has thrown her up, it is off to the bank where she isn't. Later
+ * it comes no nearer to the left one than the basin: when it bursts, the can is in the picture.
+ */
+const ENOUGH = 3
+const HAUL = 380
+const EASE = 4
+
+const potGetsAway: LevelRule = (level) => {
+  const isThrown = level.contact(Player, piranhaboss) && level.which(PlayerHitBox, isJumping).length
+  if (level.bossHits < ENOUGH || isThrown) return
+  for (const boss of level.all(piranhaboss)) {
+    const leftmost = level.bossHits > ENOUGH ? 0 : -BANK
+    const way = BASIN + (boss.GoingLeft ? leftmost : BANK) - boss.x
+    const speed = Math.max(-HAUL, Math.min(HAUL, way * EASE))
+    const chains = level.which(bosschain, ({ left, right }) => left < boss.x && right > boss.x)
+    for (const one of [boss, ...chains]) level.push(one, speed, 0)
+  }
+}
 
 /** A pot that has broken leaves one jump in the air: as long as she has it, its arrows are under her feet. */
 const SOLES = 26
@@ -84,6 +112,7 @@ export const rules: readonly LevelRule[] = [
   spitsAt(0, true),
   spitsAt(1, false),
   meetPot,
+  potGetsAway,
   potIsAngry,
   hurts(fireballbig),
   stops(fireballbig),
