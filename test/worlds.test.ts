@@ -58,6 +58,7 @@ import { beanLeaf } from '../src/levels/29/kinds.ts'
 import { potArrows } from '../src/levels/30/kinds.ts'
 import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
+import { weight } from '../src/levels/36/kinds.ts'
 import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
 import { jail, lifted } from '../src/levels/38/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
@@ -430,6 +431,15 @@ describe('the city', () => {
     expect(cheers[0]).toBe(1)
     expect(cheers[1]).toBeGreaterThan(2)
   })
+})
+
+test('a ball at its crate brings a weight down, which is heard once', () => {
+  const { run, only, heard } = play(36, 'breakblock 500,600\nweight 500,500')
+  run(30)
+  expect(heard).not.toContain('rubble')
+  run(1, { keys: Key.Shoot })
+  run(120)
+  expect([only(weight).bottom, heard.filter((sound) => sound === 'rubble').length]).toEqual([600, 1])
 })
 
 test('midges burn in the first fire, one after the other', () => {

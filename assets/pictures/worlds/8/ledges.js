@@ -1,17 +1,12 @@
 // What hangs in the air between the islands: girders, and kites to stand on.
-import { circle, curve, figure, move, path, soft, still, stroke } from '#kit/lib.js'
+import { curve, figure, soft, still } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
-import { deck, petrol, rivets, steel } from '#kit/steel.js'
+import { deck, petrol, rivets } from '#kit/steel.js'
 
-/** A girder: the block to stand on. Its holes repeat. */
+/** A girder: the block to stand on. It is one piece, and nothing about it can turn. Its rivets repeat. */
 function girder() {
-  const hole = (x) => path(soft([[x - 9, -3.6], [x + 9, -3.6], [x + 5, 3.4], [x - 5, 3.4]], 2.4), petrol[3]) + stroke(`M${x - 7} 4.6H${x + 7}`, petrol[0], 1.6)
-  const end = (x) => ({ d: soft([[x - 12, -13], [x + 12, -13], [x + 12, 9], [x - 12, 9]], 3), c: petrol, shade: 3, rim: 2.4, on: rivets([[x - 6, -2], [x + 6, -2], [x - 6, 4.6], [x + 6, 4.6]], 1.8) })
-  const link = (x, y, r) => stroke(move(circle(0, 0, 3.4, 5), { x, y, r }), petrol[3], 5) + stroke(move(circle(0, 0, 3.4, 5), { x, y, r }), steel[1], 2)
   return figure([
-    { svg: link(-67, 13, 8) + link(-66, 21, -6) + link(67, 13, -8) },
-    { d: soft([[-78, -10], [78, -10], [78, 7], [-78, 7]], 2), c: petrol, shade: 3, rim: 0, on: [-48, -16, 16, 48].map(hole).join('') },
-    end(-67), end(67),
+    { d: soft([[-80, -12], [80, -12], [80, 9], [-80, 9]], 3), c: petrol, shade: 4, rim: 0, on: rivets([-70, -48, -16, 16, 48, 70].map((x) => [x, 0]), 2.4) },
     { d: soft([[-80, -15, 3], [80, -15, 3], [80, -7.4, 3], [-80, -7.4, 3]], 3), c: deck, shade: 2.4, rim: 2.4 },
   ])
 }
