@@ -1,5 +1,4 @@
 // The power station.
-import { killgground } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
@@ -10,6 +9,4 @@ export default {
     tint: 0xa4f0e0,
     pictures: { TiledGrassPlatform: 'deckGround', blacklevel: 'turbineHall' },
   },
-  // what kills shines in the dark
-  kinds: [[killgground, { z: 23 }]],
 } satisfies LevelParts
