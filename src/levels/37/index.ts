@@ -10,7 +10,6 @@ export default {
     backdrop: 'worlds/8/storm',
     pictures: {
       TiledGrassPlatform2: 'cloudGround',
-      MovingPlatform: 'snowRaft',
       arbol: 'snowTree',
       levelEnd: 'stormEnd',
     },

@@ -27,13 +27,6 @@ function drift(depth, trodden) {
   )
 }
 
-/** The wind carries it about. */
-const gust = (at) =>
-  [[30, 0], [88, 2], [146, 1]].map(([x, i]) => {
-    const dx = 5 * Math.sin(((at + i) / 4) * 2 * Math.PI)
-    return stroke(`M${x - 18 + dx} ${20 + i * 2}q14 -7 24 -1t-4 9q-7 1 -6 -5`, '#FFFFFF', 2.4)
-  }).join('') + drift(14)
-
 /** Far, near and very near. The last one shows what it is. */
 const flakes = [
   path(circle(0, 0, 2), '#FFFFFF', 'opacity=".8"'),
@@ -68,7 +61,6 @@ export const pictures = {
     box: [0, -26, WIDE, 58], slice: [END, 26, END, 32], fits: [0, 0, WIDE, 16],
     frames: Object.fromEntries([false, true].flatMap((trodden, i) => DEPTHS.map((depth, j) => [`${i}.${j}`, drift(depth, trodden)]))),
   },
-  snowRaft: { box: [0, -26, WIDE, 66], slice: [END, 26, END, 40], fits: [0, 0, WIDE, 24], frames: frames([0, 1, 2, 3], gust) },
   snowTree: tree(['#FFFFFF', '#E4EBFB', '#AFC0E6', '#6F81B4']),
   snowbird: { box: [-94, -162, 184, 168], frames: { '0.0': snowbird(), '1.0': snowbird(4), '1.1': snowbird(-4) } },
   flake: { box: [-9, -9, 18, 18], frames: frames(flakes, (s) => s) },
