@@ -191,11 +191,13 @@ export class Poses {
     putFrame(brush, this.above, x, this.edge + LOW - PANE, whole, whole)
   }
 
-  /** How far the view has risen with her, so that she sees where she flies. With a friend below her it never does. */
+  /** How far the view has risen with her, so that she sees where she flies. A friend below her stays in sight. */
   get rise() {
     const { player, sunk } = this
-    const high = player && !this.hasFriend ? Math.max(0, ROOM + this.top + sunk - player.bottom) : 0
-    return Math.min(HIGHEST, (high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2) - sunk)
+    // where the view is lower she has as much room above her all the same
+    const high = player ? Math.max(0, ROOM + this.top + 2 * sunk - player.bottom) : 0
+    const risen = high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2
+    return Math.min(this.hasFriend ? 0 : HIGHEST, risen - sunk)
   }
 
   /** The upper edge of the picture. */
