@@ -16,7 +16,7 @@ const meadow = {
     rod(-24, 1, -20, -46, 9), rod(24, 1, 20, -46, 9), part(soft([[-26, -42], [26, -42], [26, -18], [-26, -18]], 4), cloth, { shade: 6, on: stroke([-18, -10, -2, 6, 14, 22].map((x) => `M${x} -42l-4 24`).join(''), cloth[2], 3) }),
     part(circle(26, -30, 12), steel, { on: path(circle(26, -30, 4), steel[3]) }), rod(26, -30, 40, -44, 5, slate), part(circle(42, -46, 5), rose, { shade: 1, rim: 1 }),
   ],
-  // what a girder over the storm rests on
+  // what a girder rests on
   pier: [
     rod(-32, -52, 32, -6, 6, steel, { shade: 0, rim: 1.6 }), rod(32, -52, -32, -6, 6, steel, { shade: 0, rim: 1.6 }),
     [-34, 34].map((x) => part(soft([[x - 9, -62], [x + 9, -62], [x + 9, 1], [x - 9, 1]], 2), slate, { shade: 5 })),
