@@ -30,8 +30,9 @@ function curtain(t, i) {
   return path(minus(view, rows[0].d), '#9E1E36', 'opacity=".3"') + rows.map(({ d, colour, opacity }, i) => path(rows[i + 1] ? minus(d, rows[i + 1].d) : d, colour, `opacity="${opacity}"`)).join('') + maws(1, i > 1)
 }
 
-/** What comes before the fire: flames that lick up from below. rise: 0..1 */
+/** What comes before the fire: flames that lick up from below, and until then a gleam that nobody notices. rise: 0..1 */
 function kindling(rise) {
+  if (!rise) return path('M-800 357H800V360H-800Z', '#FF9A3E', 'opacity=".1"')
   const row = (w, high, lag) => union(...Array.from({ length: Math.ceil(1660 / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -830 + i * w, y: 356 })))
   const [back, front] = [row(112, 270, 0), row(84, 76, 2)]
   return path(minus(back, front), '#F4502E', 'opacity=".34"') + path(front, '#FF9A3E', 'opacity=".62"') + maws(rise, false)
@@ -87,7 +88,7 @@ const flame = (() => {
 export const pictures = {
   flamescreen: { box: [-800, -360, 1600, 720], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
   capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: { '0.0': bell(false), gallery: bell(true) } },
-  kindling: { box: [-800, 60, 1600, 300], density: 0.75, frames: frames([0.03, 0.25, 0.5, 0.75, 1], kindling) },
+  kindling: { box: [-800, 60, 1600, 300], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75, 1], kindling) },
   fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
   clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },
   timefire: { box: [-4, -8, 120, 52], frames: still(path(soft([[0, 0], [116, 0], [116, 40], [0, 40]], 20), slate, 'opacity=".74"') + group(flame, { x: 23, y: 21 })) },
