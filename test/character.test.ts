@@ -270,6 +270,25 @@ describe('ladders and ropes', () => {
     expect(play.hero.top).toBeGreaterThan(-105)
   })
 
+  test.each([
+    [6, 'jumping'],
+    [7, 'climbing'],
+  ])('%i steps after a press of the jump, who takes hold is then %s', (early, expected) => {
+    const fall = () => {
+      const play = scene(0, floor, [Rope, -10, -300, 20, 200])
+      play.world.place(play.hero, 0, -420)
+      return play
+    }
+    const first = fall()
+    let steps = 0
+    for (; first.state() !== 'climbing'; steps++) first.run(1, Key.Up)
+    const again = fall()
+    again.run(steps - early - 1, Key.Up)
+    again.run(1, Key.Up | Key.Jump)
+    again.run(early + 1, Key.Up)
+    expect(again.state()).toBe(expected)
+  })
+
   test('are not taken by Up alone from the floor', () => {
     const play = scene(0, floor, [Rope, -10, -300, 20, 300])
     play.run(1, Key.Up)

@@ -20,10 +20,13 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
   const along = (keys & Key.Down ? 1 : 0) - (keys & Key.Up ? 1 : 0)
   if (body.ground && !carries(body.ground, thing)) body.ground = undefined
 
+  const { played } = body.values
+  // the jump comes a step after her hands have closed
+  const early = played && body.state === 'climbing' && body.sincePress < played.beforeLanding
   if (body.state !== 'climbing' && along && (keys & Key.Ladder || (along < 0 && !body.ground)) && !body.noHold)
     takeHold(world, thing, body, along)
   if (body.state === 'climbing') {
-    if (fresh & Key.Jump) {
+    if (fresh & Key.Jump || early) {
       leap(body, false)
       body.noHold = NEVER
     } else {
