@@ -95,7 +95,7 @@ test('who has caught a rope beside her is soon seen to hang on it', () => {
   const [sprite] = level.all(Player)
   put(985, 300)
   run(1, { keys: Key.Up })
-  for (let i = 0; i < 20; i++) look()
+  for (let i = 0; i < 4; i++) look()
   expect((sprite?.x ?? 0) + (look()[0]?.x ?? 0)).toBe(1007)
 })
 

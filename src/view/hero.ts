@@ -79,8 +79,9 @@ const SWAY = 9
 const SURE = 9
 /** and where the foot is that she stands on then: before the drop, and with her back to it. */
 const SOLES = [5, 2] as const
-/** How fast she finds it. */
+/** How fast she finds it, and the rope that she has caught, in pixels a step. */
 const SHUFFLE = 3
+const PULL = 10
 
 /** The rules' animations. */
 const STANDING = 0
@@ -133,6 +134,8 @@ export class Hero {
   private does: readonly [picture: string, frame: number, animation?: number] | undefined
   /** How far beside her box she is drawn, so that there is ground under one foot, or a rope in her hands. */
   private aside = 0
+  /** Steps since she was looked at. */
+  private passed = 0
   /** Steps without a move. */
   private idle = 0
   private wasY = 0
@@ -158,6 +161,7 @@ export class Hero {
   step(passed: number) {
     this.age += passed
     this.idle += passed
+    this.passed = passed
     const { times, loops } = this.act ?? {}
     const whole = times?.reduce((sum, time) => sum + time) ?? 0
     if (this.age < whole) return
@@ -179,7 +183,8 @@ export class Hero {
     const held = body.state === 'climbing' ? this.held(sprite) : []
     this.does = held.length ? this.climb(sprite, held) : this.move(sprite, body)
     const aside = body.state === 'floor' && !body.vx ? this.balance(sprite) : beside(sprite, held)
-    this.aside += Math.max(-SHUFFLE, Math.min(SHUFFLE, aside - this.aside))
+    const most = (held.length ? PULL : SHUFFLE) * this.passed
+    this.aside += Math.max(-most, Math.min(most, aside - this.aside))
     const throws = this.act === ACTS.pitch && THROWS[this.does?.[0] ?? '']
     if (this.does && throws) {
       // on a ladder she is seen from behind, and has frames of her own for either side
