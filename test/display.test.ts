@@ -1,7 +1,7 @@
 // What lies over the play: a boss's bar comes with him, and all of it gives way to whom it covers.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { BarraSprite, bosslife, Fly, munition, piranhaboss } from '../src/kinds/index.ts'
+import { BarraSprite, bosslife, Fly, lifeBack, lifeFront, piranhaboss, shotsBack } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import type { Assets } from '../src/platform/assets.ts'
 import { BossBar } from '../src/view/boss-bar.ts'
@@ -64,17 +64,17 @@ test('a boss is met, his face flies past neither him nor what he throws, and his
   expect(put).toEqual([])
 })
 
-test('as long as a foe is behind one half of the display that half is nearly clear, down to a boss’s bar', () => {
+test('as long as a foe is behind one half of the display that half is nearly clear, down to a boss’s bar, but for her life', () => {
   const { level, only } = play('Fly 300,60 still')
   const display = new Display()
   const shown = (hasBoss: boolean) => {
     const actors = level.things.map((thing) => ({ thing }))
     display.step(60, actors, onScreen, hasBoss)
-    return [BarraSprite, munition].map((kind) => display.shown(only(kind)))
+    return [BarraSprite, lifeFront, lifeBack, shotsBack].map((kind) => display.shown(only(kind)))
   }
-  const clear = expect.closeTo(0.55, 1)
-  expect(shown(false)).toEqual([clear, 1])
+  const clear = expect.closeTo(0.3, 1)
+  expect(shown(false)).toEqual([1, 1, clear, 1])
   level.place(only(Fly), 300, 160)
-  expect(shown(false)).toEqual([1, 1])
-  expect(shown(true)).toEqual([clear, 1])
+  expect(shown(false)).toEqual([1, 1, 1, 1])
+  expect(shown(true)).toEqual([1, 1, clear, 1])
 })

@@ -1,4 +1,5 @@
-// The display gives way to whom it covers: as long as somebody is behind one half of it, that half is nearly clear.
+// The display gives way to whom it covers: as long as somebody is behind one half of it, that half is nearly clear. Her
+// life, her balls and her coins can always be read.
 import type { Role } from '../engine/kind.ts'
 import type { Thing } from '../engine/thing.ts'
 
@@ -11,6 +12,9 @@ export interface OnScreen {
 
 /** Who has to be seen. */
 const SEEN = new Set<Role | undefined>(['hero', 'companion', 'foe', 'boss'])
+
+/** The heart beside her life; the frame behind it is a thing of its own. */
+const HEART = 'lifeFront'
 
 /** How much of it stays, and the steps that it takes to go and to come back. */
 const CLEAR = 0.3
@@ -47,10 +51,11 @@ export class Display {
   }
 
   /** How much is seen of something that lies on the screen. Buttons under thumbs never change. */
-  shown({ anchor, foot, is, text }: Thing) {
+  shown({ anchor, foot, is, kind, text }: Thing) {
     if (foot || !anchor) return 1
+    if (is.role === 'life' || kind.name === HEART || text) return 1
     const shown = anchor < 0 ? this.left : this.right
-    return is.role === 'life' || is.role === 'bossLife' || text ? Math.sqrt(shown) : shown
+    return is.role === 'lifeFrame' ? shown : Math.sqrt(shown)
   }
 }
 
