@@ -106,6 +106,14 @@ describe('the life bar', () => {
 })
 
 describe('balls', () => {
+  test('that are touched at once are all taken, and so are hearts', () => {
+    const { level, only, run, life, count } = play('BaseballBallCharge 190,560 220,560\nLifeHeart 190,520 220,520')
+    expect([level.Ammo, count(BaseballBallCharge)]).toEqual([5, 0])
+    only(BarraSprite).width = 200
+    run(1)
+    expect([life(), count(LifeHeart)]).toEqual([440, 0])
+  })
+
   test('leave one for a press, as long as there are any, and wait for the next with the key held', () => {
     const { level, run, count, only } = play('BaseballBallCharge 900,560')
     run(10, { keys: Key.Shoot })

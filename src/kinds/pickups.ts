@@ -10,10 +10,9 @@ export const LifeHeart = defineKind(
   'LifeHeart',
   thing([-18, -17, 18, 17], Z.pickup, { role: 'treasure', animations: frames(0.5, 0.12, 0.12, 0.2) }),
 )
-/** Of two that are touched at once only one is taken: so narrow, they can lie 80 px apart. */
 export const BaseballBallCharge = defineKind(
   'BaseballBallCharge',
-  thing([-12, -24, 12, 24], Z.pickup, { role: 'treasure', animations: frames(0.9, 0.1, 0.1, 0.7) }),
+  thing([-24, -24, 24, 24], Z.pickup, { role: 'treasure', animations: frames(0.9, 0.1, 0.1, 0.7) }),
 )
 export const sunflower = defineKind(
   'sunflower',

@@ -7,8 +7,8 @@ import { showAmmo } from '../player/player-shot.ts'
 
 export const takeAmmo: LevelRule = (level) => {
   const hit = level.contact(Player, BaseballBallCharge)
-  if (!hit || !level.once()) return
-  level.Ammo++
+  if (!hit) return
+  level.Ammo += hit.b.length
   level.remove(hit.b)
   showAmmo(level)
 }

@@ -10,9 +10,10 @@ export const soundHeart: LevelRule = (level) => {
 }
 
 export const takeHeart: LevelRule = (level) => {
-  const hit = level.contact(Player, LifeHeart)
-  if (!hit || !level.which(BarraSprite, ({ width }) => width < NEARLY_FULL).length || !level.once()) return
-  giveLife(level)
-  level.remove(hit.b)
-  if (level.settings.HealPlaysSound) level.device.play('health-1.wav', 50)
+  for (const heart of level.contact(Player, LifeHeart)?.b ?? []) {
+    if (!level.which(BarraSprite, ({ width }) => width < NEARLY_FULL).length) return
+    giveLife(level)
+    level.remove(heart)
+    if (level.settings.HealPlaysSound) level.device.play('health-1.wav', 50)
+  }
 }
