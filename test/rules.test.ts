@@ -114,6 +114,13 @@ describe('balls', () => {
     expect([life(), count(LifeHeart)]).toEqual([440, 0])
   })
 
+  test('clear a low step right before her', () => {
+    const { run, count } = play('TiledGrassPlatform 215,560 400x40\nSlimeWalk 500,560 still')
+    run(1, { keys: Key.Shoot })
+    run(60)
+    expect(count(SlimeWalk)).toBe(0)
+  })
+
   test('leave one for a press, as long as there are any, and wait for the next with the key held', () => {
     const { level, run, count, only } = play('BaseballBallCharge 900,560')
     run(10, { keys: Key.Shoot })

@@ -7,7 +7,7 @@ import { openAssets } from '../src/platform/assets.ts'
 import { openView } from '../src/view/index.ts'
 import { parameters, run, scene } from './recorded.ts'
 
-/** Steps before a picture is taken of which every sixth is drawn, for splinters, poses and all that lasts a moment. */
+/** Steps before a picture is taken of which every other one is drawn, for splinters, poses and balls that burst at once. */
 const LEAD = 36
 
 const phone = parameters.has('phone')
@@ -30,7 +30,7 @@ async function playTo(time: number) {
     const { margin, below } = view
     step(level, scene.rules, { ...noInput, phone, margin, below, keys: keys[level.time] ?? 0 })
     const left = time - level.time
-    if (left < LEAD && left % 6 === 0) view.draw(level, 1)
+    if (left < LEAD && left % 2 === 0) view.draw(level, 1)
   }
   await view.loadRest()
   view.draw(level, 1)

@@ -1,5 +1,6 @@
 // The player throws a ball the way she looks, as long as she has any.
 import { Key } from '../../engine/input.ts'
+import { moveBy } from '../../engine/thing.ts'
 import { BALL_SPEED, BaseballBall, munition, Player, shoot } from '../../kinds/index.ts'
 import { fire } from '../foes/fire.ts'
 import type { Level, LevelRule } from '../level.ts'
@@ -12,6 +13,10 @@ export const throwByTouch: LevelRule = (level) => {
   if (level.over(shoot).length && level.Ammo >= 1 && level.once()) throwBall(level)
 }
 
+/** A step right before her that is no higher than this doesn't stop her balls; and so near it has to be. */
+const KNEE = 44
+const REACH = 40
+
 function throwBall(level: Level) {
   const { ShotFlipsBall, ShotOffsetY, ShotScaleDivisor, ShotSound } = level.settings
   const player = level.first(Player)
@@ -19,6 +24,11 @@ function throwBall(level: Level) {
   const ball = fire(level, player, BaseballBall, player.flip ? -BALL_SPEED : BALL_SPEED, ShotOffsetY)
   level.scale(ball, 1 / ShotScaleDivisor)
   ball.flip = ShotFlipsBall && player.flip
+  const { solids } = level
+  const x = player.x + (player.flip ? -REACH : REACH)
+  for (const { left, right, top, gone, solid } of solids.column(solids.at(x)))
+    if (solid && !gone && left <= x && right >= x && top > player.bottom - KNEE && top <= ball.bottom)
+      moveBy(ball, 0, top - 1 - ball.bottom)
   level.device.play(ShotSound, 100)
   level.Ammo--
   showAmmo(level)
