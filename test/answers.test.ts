@@ -81,6 +81,21 @@ test('one ball hits a whole row, and whom nobody saw falls when the view gets th
   expect(volumes('bat')).toHaveLength(3)
 })
 
+test('where the view has left her, whoever is hit there falls at once', () => {
+  const { level, run, volumes } = watch('SlimeWalk 1000,600 still')
+  level.look.aside = 400
+  run(1, { keys: Key.Shoot })
+  run(80)
+  expect(volumes('bat')).toHaveLength(1)
+})
+
+test('a ball that leaves the picture is silent', () => {
+  const { run, volumes } = watch('')
+  run(1, { keys: Key.Shoot, margin: 160 })
+  run(120, { margin: 160 })
+  expect(volumes('tock')).toEqual([])
+})
+
 test('what is out of sight is silent, but for plants: they are only faint', () => {
   const { run, volumes } = watch('cannon 1700,600\npiranha 1700,600')
   run(200)

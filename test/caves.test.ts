@@ -153,7 +153,7 @@ describe('a bony archer', () => {
     while (!count(enemyshoot2)) run(1)
     expect(only(enemyshoot2).vx).toBe(-690)
     run(1, { keys: Key.Shoot })
-    run(60)
+    run(55)
     expect([count(enemyshoot2), count(skeleton), count(BaseballBall)]).toEqual([0, 0, 1])
   })
 })

@@ -175,7 +175,7 @@ describe('a ball', () => {
     [piranha4, 16, 0],
     [piranha4, 31, 1],
   ])('right after one that has hit $name hits the next one, too; in level $1 this leaves $2', (kind, number, left) => {
-    const { run, level, count } = play(`${kind.name} 900,600 1100,600 frame=3`, {}, number)
+    const { run, level, count } = play(`${kind.name} 500,600 700,600 frame=3`, {}, number)
     for (const plant of level.all(kind)) {
       level.scale(level.create(BaseballBall, plant.x, plant.y), 1 / 15)
       run(1)

@@ -114,6 +114,16 @@ describe('balls', () => {
     expect([life(), count(LifeHeart)]).toEqual([440, 0])
   })
 
+  test.each([
+    [800, 0],
+    [1000, 1],
+  ])('end where nobody sees them: of whoever is at x %i, %i is left', (x, left) => {
+    const { run, count } = play(`SlimeWalk ${x},600 still`)
+    run(1, { keys: Key.Shoot })
+    run(120)
+    expect([count(SlimeWalk), count(BaseballBall)]).toEqual([left, 0])
+  })
+
   test('clear a low step right before her', () => {
     const { run, count } = play('TiledGrassPlatform 215,560 400x40\nSlimeWalk 500,560 still')
     run(1, { keys: Key.Shoot })

@@ -278,7 +278,7 @@ describe('the garden', () => {
   })
 
   test('the chaser comes through walls; balls make it pale for a moment, and its bite ends the run', () => {
-    const { run, only, level } = play(28, 'TiledCastlePlatform 500,0 80x600\nNewObject8 900,560')
+    const { run, only, level } = play(28, 'TiledCastlePlatform 500,0 80x600\nNewObject8 850,560')
     run(1, { keys: Key.Shoot })
     level.place(only(BaseballBall), only(chaser).x, only(chaser).y)
     run(1)
@@ -555,9 +555,9 @@ describe('bosses fall with the last hit, and the portal opens', () => {
 
   test.each([
     [10, 'under the leaping slime', 300],
-    [35, 'to where it lands', 200],
+    [55, 'to where it lands', 200],
   ])('thrown after %i steps, a ball along the floor flies %s', (wait, _where, width) => {
-    const { run, only } = play(15, `SlimeWalk2 700,600\nslimeShadow 700,600\n${bar(300)}`)
+    const { run, only } = play(15, `SlimeWalk2 500,600\nslimeShadow 500,600\n${bar(300)}`)
     run(wait)
     run(1, { keys: Key.Shoot })
     run(80)
@@ -565,7 +565,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect(Math.abs(only(slimeShadow).x - only(SlimeWalk2).x)).toBeLessThan(5)
   })
 
-  test.each([400, 650, 900])('thrown as its ring shuts, a ball meets the slime at %i', (x) => {
+  test.each([350, 450, 550])('thrown as its ring shuts, a ball meets the slime at %i', (x) => {
     const { run, only } = play(15, `SlimeWalk2 ${x},600\nslimeRing ${x},600\n${bar(300)}`)
     while (!only(slimeRing).visible || only(slimeRing).animation === 0) run(1)
     run(4)

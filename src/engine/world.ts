@@ -218,7 +218,8 @@ export class World {
   }
   /** How far something is from the middle of the view, which ends at 1. */
   away({ x, y }: { x: number; y: number }) {
-    return Math.max(Math.abs(x - this.cameraX) / (640 + this.input.margin), Math.abs(y - this.cameraY) / 360)
+    const { aside = 0 } = this.look
+    return Math.max(Math.abs(x - this.cameraX - aside) / (640 + this.input.margin), Math.abs(y - this.cameraY) / 360)
   }
 
   // --- acting

@@ -34,6 +34,7 @@ const game = {
   ShotScaleDivisor: 15,
   ShotOffsetY: 31,
   ShotFlipsBall: true,
+  BallsFlyOn: false,
   HasShotImpactSound: false,
   HealPlaysSound: true,
   ResumeChannel: 'sound1',

@@ -39,6 +39,8 @@ export interface LevelSettings {
   ShotOffsetY: number
   /** One that flies left spins to the left. */
   ShotFlipsBall: boolean
+  /** Balls fly on beyond the picture. */
+  BallsFlyOn: boolean
   /** Balls are heard when they hit. */
   HasShotImpactSound: boolean
   /** A heart sounds as it is touched. One that heals only later, as soon as life is short, is heard once more. */

@@ -17,7 +17,9 @@ const DANGER = 0xff5a8a
 /** No wider than for so large a ball. */
 const WIDEST = 2
 
-/** Who was hit out of sight falls so many steps after he has come into view, and not if that takes longer than this. */
+/** A ball that is so far from the middle of the view, which ends at 1, has flown on out of it. */
+const FAR = 1.1
+/** Whom it hits there falls so many steps after he has come into view, and not if that takes longer than this. */
 const STANDS = 50
 const LATE = 600
 const SPARK = 10
@@ -32,8 +34,8 @@ export class Shots {
   private readonly unhurt = new WeakMap<Thing, Thing | undefined>()
   /** Where each shot began. */
   private readonly muzzles = new WeakMap<Thing, number>()
-  /** Whom they have hit, and nobody has seen fall yet. */
-  private hit: { thing: Thing; frame: Frame; ball: Thing; time: number; falls?: number }[] = []
+  /** Whom they have hit out of sight, and nobody has seen fall yet. */
+  private unseen: { thing: Thing; frame: Frame; ball: Thing; time: number; falls?: number }[] = []
 
   constructor(world: World, effects: Effects) {
     this.world = world
@@ -46,9 +48,9 @@ export class Shots {
     if (thing.is.role === 'ball') this.balls.add(thing)
   }
 
-  /** Whether a ball is gone that has hit nobody. */
+  /** Whether a ball that is gone has ended in the picture, and hit nobody. */
   isSpent(ball: Thing) {
-    return this.balls.has(ball)
+    return this.balls.has(ball) && this.world.away(ball) < 1
   }
 
   /** Somebody is gone. Tells whether a ball has done it: then it is seen to. */
@@ -57,7 +59,9 @@ export class Shots {
     if (!ball) return false
     // one that flies on may hit more
     if (ball.gone) this.balls.delete(ball)
-    this.hit.push({ thing, frame, ball, time: this.world.time })
+    const { cameraY, time } = this.world
+    if (this.world.away({ x: ball.x, y: cameraY }) > FAR) this.unseen.push({ thing, frame, ball, time })
+    else this.knock(thing, frame, ball)
     return true
   }
 
@@ -70,8 +74,8 @@ export class Shots {
     for (const ball of this.balls) {
       const isAnswered = this.shrugOff(ball, isBossHurt)
       if (!ball.gone) continue
+      if (!isAnswered && this.isSpent(ball)) hear(this.world, 'rebound', ball)
       this.balls.delete(ball)
-      if (!isAnswered) hear(this.world, 'rebound', ball)
     }
     this.knockOver()
   }
@@ -91,20 +95,21 @@ export class Shots {
     return true
   }
 
+  private knock(thing: Thing, frame: Frame, ball: Thing) {
+    knock(this.effects, thing, frame, ball)
+    hear(this.world, 'hit', thing)
+  }
+
   /** Whoever was hit out of sight stands there until the view comes, and falls then. */
   private knockOver() {
     const { effects, world } = this
-    this.hit = this.hit.filter((one) => {
+    this.unseen = this.unseen.filter((one) => {
       const { thing, frame, ball, time } = one
       if (world.away(thing) > SEEN) return world.time - time < LATE
-      if (!one.falls) {
-        const stands = time === world.time ? 0 : STANDS
-        one.falls = world.time + stands
-        if (stands) linger(effects, thing, frame, stands)
-      }
+      if (!one.falls) linger(effects, thing, frame, STANDS)
+      one.falls ??= world.time + STANDS
       if (world.time < one.falls) return true
-      knock(effects, thing, frame, ball)
-      hear(world, 'hit', thing)
+      this.knock(thing, frame, ball)
       return false
     })
   }

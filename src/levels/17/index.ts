@@ -7,7 +7,8 @@ export default {
     backdrop: 'worlds/4/wheel',
     pictures: { TiledGrassPlatform: 'boardGround', BackgroundObjects: 'queueMarks', arbol: 'queueGiants' },
   },
-  settings: { SkeletonShotScaleDivisor: 10 },
+  // one ball knocks over the whole queue, and she runs after it
+  settings: { SkeletonShotScaleDivisor: 10, BallsFlyOn: true },
   // bones that fly on below the floors are not seen
   kinds: [[TiledGrassPlatform, { z: 26 }]],
 } satisfies LevelParts

@@ -9,13 +9,13 @@ export const SHOT_SPEED = 690
 /** A shot that is so far beyond the sides of the picture is no longer seen. */
 const UNSEEN = 40
 
-/** Nobody is hit by whom she can't see: foes' shots end just outside the picture. */
+/** Nobody is hit by whom she can't see, and nobody falls unseen: shots end just outside the picture. */
 export const shotsEnd: LevelRule = (level) => {
   const { aside = 0, zoom = 1 } = level.look
   const sight = (640 + level.input.margin) / zoom + UNSEEN
+  const fliesOn = (thing: Thing) => level.settings.BallsFlyOn && thing.is.role === 'ball'
   for (const thing of level.loose)
-    if (thing.is.shot && thing.is.role !== 'ball' && Math.abs(thing.x - level.cameraX - aside) > sight)
-      level.remove(thing)
+    if (thing.is.shot && Math.abs(thing.x - level.cameraX - aside) > sight && !fliesOn(thing)) level.remove(thing)
 }
 
 /** The shot begins at the shooter's origin, in front of it. */
