@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest'
 import { silentDevice } from '../src/engine/device.ts'
 import { type Input, Key } from '../src/engine/input.ts'
-import { BarraSprite, bosslife, LifeHeart, Player, robot } from '../src/kinds/index.ts'
+import { BarraSprite, bosslife, enemyshoot, LifeHeart, Player, robot } from '../src/kinds/index.ts'
 import { Answers } from '../src/view/answers.ts'
 import type { Brush } from '../src/view/brush.ts'
 import { Cast } from '../src/view/cast.ts'
@@ -87,6 +87,17 @@ test('where the view has left her, whoever is hit there falls at once', () => {
   run(1, { keys: Key.Shoot })
   run(80)
   expect(volumes('bat')).toHaveLength(1)
+})
+
+test.each([
+  ['in the open', 500, 500, false],
+  ['in front of a wall that it overtops', 700, 395, false],
+  ['in a wall', 700, 500, true],
+  ['behind the end of the level', 4005, 500, true],
+])('what is thrown at her is hidden %s', (_, x, y, isHidden) => {
+  const { answers, level } = watch('TiledCastlePlatform 650,400 100x200')
+  const shot = level.create(enemyshoot, x, y)
+  expect(answers.shots.isHidden(shot)).toBe(isHidden)
 })
 
 test('a ball that leaves the picture is silent', () => {

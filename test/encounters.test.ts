@@ -41,6 +41,7 @@ import {
   SlimeWalk2,
   skeleton,
   TiledCastlePlatform,
+  TiledCastlePlatform2,
   TiledGrassPlatform,
   TiledGrassPlatform2,
   trampoline,
@@ -146,10 +147,12 @@ describe('a ball', () => {
     [TiledGrassPlatform, 3, 'the other'],
     [TiledCastlePlatform, 3, 'the other'],
     [TiledGrassPlatform2, 30, 'both'],
+    [TiledGrassPlatform2, 38, 'the other'],
+    [TiledCastlePlatform2, 5, 'the other'],
     [tubo, 3, 'the other'],
     [nut, 26, 'the other'],
     [Jumpthru, 3, 'both'],
-    [dieground, 3, 'both'],
+    [dieground, 3, 'the other'],
     [trampoline, 33, 'both'],
   ])('that meets $name in level $1: $2 is left', (kind, number, left, points = 0) => {
     const { run, level, count } = meet(kind, 800, number)

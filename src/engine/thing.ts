@@ -154,6 +154,8 @@ export function moveBy(thing: Thing, dx: number, dy: number) {
 /** Sums of many small steps miss an edge by less than this. */
 export const LINE = 0.01
 
+export type Box = Pick<Thing, 'left' | 'top' | 'right' | 'bottom'>
+
 /** Touching edges count. */
-export const touch = (a: Thing, b: Thing) =>
+export const touch = (a: Box, b: Box) =>
   a.left <= b.right + LINE && a.right >= b.left - LINE && a.top <= b.bottom + LINE && a.bottom >= b.top - LINE

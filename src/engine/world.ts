@@ -7,7 +7,7 @@ import { Columns } from './columns.ts'
 import { type Device, silentDevice } from './device.ts'
 import { type Input, noInput } from './input.ts'
 import { type Definition, type Kind, kindCount } from './kind.ts'
-import { fitBox, type LayerName, LINE, moveBy, Thing, touch } from './thing.ts'
+import { type Box, fitBox, type LayerName, LINE, moveBy, Thing, touch } from './thing.ts'
 
 export interface Rule<W extends World = World> {
   (world: W): void
@@ -222,6 +222,18 @@ export class World {
     return Math.max(Math.abs(x - this.cameraX - aside) / (640 + this.input.margin), Math.abs(y - this.cameraY) / 360)
   }
 
+  /** Solid ground that is seen there. */
+  rock(there: Box): Thing | undefined {
+    const { solids } = this
+    const isRock = (thing: Thing) =>
+      thing.solid && thing.visible && !thing.gone && !thing.is.role && touch(thing, there)
+    for (let i = solids.at(there.left); i <= solids.at(there.right); i++) {
+      const found = solids.column(i).find(isRock)
+      if (found) return found
+    }
+    return undefined
+  }
+
   // --- acting
 
   /** Shows a panel, or hides it. A mouse that happens to rest where a button appears has to move or click first. */
@@ -376,7 +388,11 @@ export const STEP = 1 / 60
 const middleX = (thing: Thing) => (thing.left + thing.right) / 2
 const middleY = (thing: Thing) => (thing.top + thing.bottom) / 2
 
-function compare(as: readonly Thing[], bs: readonly Thing[], test = touch): Contact | undefined {
+function compare(
+  as: readonly Thing[],
+  bs: readonly Thing[],
+  test: (a: Thing, b: Thing) => boolean = touch,
+): Contact | undefined {
   let hit: { a: Thing[]; b: Thing[] } | undefined
   for (const a of as)
     for (const b of bs) {

@@ -82,7 +82,7 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   putEnds(level, layout)
   fence(level, layout)
   if (level.settings.WaterDrainPerFrame) warnOfWater(level)
-  level.ends = [-BEYOND, layout.width + BEYOND]
+  level.ends = [0, layout.width]
   level.begin()
 }
 

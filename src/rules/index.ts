@@ -112,6 +112,7 @@ import {
   shotHitsPlatform,
   shotHitsShot,
   shotHitsSlime,
+  shotHitsSolid,
 } from './player/shot-hits.ts'
 import { leaveWater, swim } from './player/water-swim.ts'
 
@@ -295,6 +296,8 @@ export const playRules: readonly LevelRule[] = [
   wireKills,
   whiteFlameHurts,
   violetFlameHurts,
+
+  shotHitsSolid, // after all that know better what a ball does there
 ]
 
 export const levelRules: readonly LevelRule[] = [...beginning, ...playRules]

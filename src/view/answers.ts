@@ -58,7 +58,7 @@ export class Answers {
   readonly poses: Poses
   private readonly world: World
   private readonly effects: Effects
-  private readonly shots: Shots
+  readonly shots: Shots
   private readonly waters: Waters
   private feast: Feast | undefined
 
@@ -212,6 +212,7 @@ export class Answers {
     } else if (role === 'ball' && frame) {
       if (shots.isSpent(thing)) rebound(effects, thing, frame)
     } else if (thing.is.shot) {
+      if (shots.isHidden(thing)) return
       const size = Math.max(0.3, (thing.bottom - thing.top) / SPLASH)
       effects.show('puff', x, y, PUFF / 2, { wide: size, high: size })
     } else if (frame && shots.hits(thing, frame)) return

@@ -114,6 +114,14 @@ export class Shots {
     })
   }
 
+  /** What is thrown at her flies on behind rock, and behind the wall at the end of a level. */
+  isHidden({ is, x, top, bottom }: Thing) {
+    if (!is.shot || is.role === 'ball') return false
+    const [from, to] = this.world.ends
+    const isInRock = (y: number) => this.world.rock({ left: x, right: x, top: y, bottom: y }) !== undefined
+    return x < from || x > to || (isInRock(top) && isInRock(bottom))
+  }
+
   putTrail(brush: Brush, thing: Thing, x: number, y: number) {
     const { is, vx, top, bottom } = thing
     if (!vx) return

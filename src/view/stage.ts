@@ -127,7 +127,7 @@ export class Stage {
     }
     const x = glide(thing.wasX, thing.x, between)
     const reach = actor.reach * thing.scaleX
-    if (x + reach < left || x - reach > right) return
+    if (x + reach < left || x - reach > right || this.answers.shots.isHidden(thing)) return
     const y = glide(thing.wasY, thing.y, between)
     this.answers.underlay(brush, thing, x, y)
     brush.tint = thing.tint

@@ -2,6 +2,7 @@
 import { boundfish, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsFish } from '../../rules/foes/hopping-fish.ts'
+import { shotHitsSolid } from '../../rules/player/shot-hits.ts'
 import type { LevelParts } from '../scene.ts'
 import { rules, shotHitsKing } from './rules.ts'
 
@@ -33,5 +34,9 @@ export default {
     ],
   ],
   rules,
-  instead: [[shotHitsFish, shotHitsKing]],
+  instead: [
+    [shotHitsFish, shotHitsKing],
+    // balls fly through the lattice of his cage
+    [shotHitsSolid, () => {}],
+  ],
 } satisfies LevelParts

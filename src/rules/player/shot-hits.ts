@@ -75,3 +75,9 @@ export const shotHitsGround = stops(TiledGrassPlatform)
 export const shotHitsCastle = stops(TiledCastlePlatform)
 export const shotHitsPipe = stops(tubo, quietly)
 export const shotHitsNut = stops(nut, quietly)
+
+/** All solid ground that is seen stops them. */
+export const shotHitsSolid = about(BaseballBall, (level) => {
+  const hit = level.which(BaseballBall, (ball) => level.rock(ball) !== undefined)
+  if (hit.length) burst(level, hit)
+})
