@@ -56,7 +56,9 @@ const ringCloses: LevelRule = (level) => {
   const leap = (2 * jumpSpeed) / gravity
   const left = (fall - flight + LATE + 2 * leap) % leap
   const closing = level.bossHits ? CLOSING : FIRST_CLOSING
-  ring.visible = level.Ammo > 0 && left < SHUT + closing && hero.bottom > ring.y - LOW
+  // balls end where the picture does
+  const isInReach = level.away({ x: slime.x + vx * fall, y: ring.y }) < 1 && hero.bottom > ring.y - LOW
+  ring.visible = level.Ammo > 0 && left < SHUT + closing && isInReach
   ring.animation = left < SHUT ? 1 : 0
   ring.scaleX = ring.scaleY = 1 + (Math.max(0, left - SHUT) / closing) * WIDER
   level.place(ring, slime.x, ring.y)
