@@ -65,7 +65,7 @@ const hunt = [
 /** Its spit, drawn ten times as large as it flies: hot mud, the same from both sides. */
 const spit = (() => {
   const ball = (r, n, k) => soft(Array.from({ length: n * 2 }, (_, i) => { const a = (i * Math.PI) / n; const far = r * (i % 2 ? k : 1); return [Math.cos(a) * far, Math.sin(a) * far] }), 34)
-  return figure([{ d: ball(128, 6, 0.84), c: mud, shade: 0, rim: 0, on: path(ball(98, 6, 0.84), '#FF8A3C') + path(circle(0, 0, 56), '#FFC46A') }], { out: 16, inner: 14 })
+  return figure([{ d: ball(128, 6, 0.84), c: mud, shade: 0, rim: 0, on: path(ball(98, 6, 0.84), '#FF8A3C') }], { out: 16, inner: 14 })
 })()
 
 export const pictures = {
