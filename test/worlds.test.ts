@@ -121,6 +121,15 @@ test.each([
   expect(level.characters[0]?.body?.state).toBe('jumping')
 })
 
+test('the whale lifts slabs for whoever has come back to her fountain', () => {
+  const { put, run, level } = play(13, 'shoal 1000,600')
+  run(120)
+  expect(level.all(dieground)).toHaveLength(0)
+  put(1150, 500)
+  run(120)
+  expect(level.all(dieground)).toHaveLength(3)
+})
+
 test('after closing time a bump costs twice as much, and a stomp still nothing', () => {
   for (const name of ['SlimeWalk', 'Fly']) {
     const bumped = play(19, `${name} 230,590 still`)

@@ -1,5 +1,6 @@
 // The reef, where slabs throw whoever touches them.
 import type { LevelParts } from '../scene.ts'
+import { rules } from './rules.ts'
 
 export default {
   look: {
@@ -14,4 +15,5 @@ export default {
     },
   },
   settings: { SlabsThrow: true },
+  rules,
 } satisfies LevelParts
