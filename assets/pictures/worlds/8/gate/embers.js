@@ -6,7 +6,7 @@ const coals = [[-31, 8, 5], [-17, 11, 7], [-2, 13, 8], [14, 11, 7], [29, 8, 5]]
 
 function embers(at) {
   const heat = (i) => 0.5 + 0.5 * Math.sin((at + i * 0.37) * 2 * Math.PI)
-  const glow = path(circle(0, -6, 58, 26), '#B776F2', `opacity="${(0.16 + 0.06 * heat(0)).toFixed(2)}"`) + path(circle(0, -6, 38, 17), '#D9A6FF', `opacity="${(0.24 + 0.08 * heat(0)).toFixed(2)}"`)
+  const glow = path(circle(0, -10, 44, 13), '#D9A6FF', `opacity="${(0.16 + 0.08 * heat(0)).toFixed(2)}"`)
   const heap = coals.map(([x, w, h], i) => ({
     d: curve([[x - w, 1, 'c'], [x - w * 0.8, -h * 0.8], [x - 1, -h - 2], [x + w * 0.7, -h * 0.9], [x + w, 1, 'c']]), c: coal, shade: 2, rim: 1.6,
     on: path(circle(x, -h * 0.42, w * (0.4 + 0.2 * heat(i)), h * (0.3 + 0.16 * heat(i))), '#C98BFF') + path(circle(x - 0.6, -h * 0.42, w * 0.26, h * 0.18), '#F6E6FF'),
@@ -18,27 +18,27 @@ function embers(at) {
   return glow + figure(heap, { out: 2 }) + sparks
 }
 
-const ash = ['#F4EAFA', '#B39DC8', '#85719F', '#4C3B69']
+const ash = ['#F4EAE8', '#B5A6AC', '#83758A', '#4A3F58']
+const rock = '#6A5E74'
 const WIDE = 192
 const END = 32
-/** A crust of ash on a whole unseen floor at 0. It carries, so it has nothing black. Its middle repeats. */
+/** A ledge of ash on a whole unseen floor at 0. It carries, so it looks like the ground and has nothing black. Its middle repeats. */
 function cinders(at) {
   const r = dice(5)
   const step = (WIDE - 2 * END) / 8
-  const lumps = Array.from({ length: 9 }, (_, i) => [END + i * step, i % 8 ? -r(3, 7) : -5])
-  const under = Array.from({ length: 9 }, (_, i) => [WIDE - END - i * step, i % 8 ? r(8, 15) : 11])
-  const crust = curve([[2, 4, 'c'], [9, -3], [20, -5], ...lumps, [WIDE - 20, -5], [WIDE - 9, -3], [WIDE - 2, 4, 'c'], [WIDE - 14, 10], ...under, [14, 10]])
+  const lumps = Array.from({ length: 9 }, (_, i) => [END + i * step, i % 8 ? -r(2, 5) : -4])
+  const under = Array.from({ length: 9 }, (_, i) => [WIDE - END - i * step, i % 8 ? (i % 2 ? r(24, 30) : r(16, 20)) : 18])
+  const ledge = curve([[3, 2], [9, -4], ...lumps, [WIDE - 9, -4], [WIDE - 3, 2], [WIDE - 7, 10], [WIDE - 16, 19], ...under, [16, 19], [7, 10]])
   const heat = (i) => 0.5 + 0.5 * Math.sin((at + i * 0.31) * 2 * Math.PI)
-  const glow = [11, 6].map((high) => path(`M6 ${4 - high}H${WIDE - 6}V${6 + high}H6Z`, '#B776F2', 'opacity=".16"')).join('')
-  const spot = (x, i) => path(circle(x, 4 + (i % 2) * 2, 7 + 2 * heat(i), 2.2 + heat(i)), '#D9A6FF') + path(circle(x - 1, 3.6 + (i % 2) * 2, 4, 1.3), '#FFFFFF')
+  const spark = (x, i) => path(circle(x, 14 - (i % 2) * 3, 1.4 + heat(i)), '#D9A6FF')
   return (
-    glow + stroke(crust, ash[3], 4.6) + path(crust, ash[1]) + path(common(crust, edge(crust, 0, -5)), ash[2]) + path(common(crust, edge(crust, 0, 2.8)), ash[0]) +
-    [18, 46, 74, 102, 130, 172].map(spot).join('')
+    stroke(ledge, ash[3], 4.6) + path(ledge, rock) + path(common(ledge, edge(ledge, 0, 9)), ash[2]) + path(common(ledge, edge(ledge, 0, 7)), ash[1]) +
+    path(common(ledge, edge(ledge, 0, 4)), ash[0]) + [52, 90, 133].map(spark).join('')
   )
 }
 
 const pulse = [0, 0.2, 0.4, 0.6, 0.8]
 export const pictures = {
   embers: { box: [-60, -54, 120, 74], frames: frames(pulse, embers) },
-  cinders: { box: [0, -12, WIDE, 32], slice: [END, 12, END, 12], fits: [0, 0, WIDE, 16], frames: frames(pulse, cinders) },
+  cinders: { box: [0, -12, WIDE, 48], slice: [END, 12, END, 24], fits: [0, 0, WIDE, 16], frames: frames(pulse, cinders) },
 }
