@@ -10,8 +10,8 @@ export interface OnScreen {
   margin: number
 }
 
-/** Who has to be seen. */
-const SEEN = new Set<Role | undefined>(['hero', 'companion', 'foe', 'boss'])
+/** Who and what has to be seen. */
+const SEEN = new Set<Role | undefined>(['hero', 'companion', 'foe', 'boss', 'treasure', 'goal'])
 
 /** The heart beside her life; the frame behind it is a thing of its own. */
 const HEART = 'lifeFront'
