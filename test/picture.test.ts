@@ -115,13 +115,21 @@ test.each([
   { speed: 0.45, every: 2560, drift: 7 },
   { speed: 0, every: 1280, drift: -30 },
 ])('a backdrop has no gap, wherever the view is and whatever the wind does: %o', ({ every, ...moves }) => {
-  const put: { left: number; right: number }[] = []
-  const brush = { put: (_: unknown, x: number, _y: number, width: number) => put.push({ left: x, right: x + width }) }
+  const put: { left: number; right: number; bottom: number }[] = []
+  const brush = {
+    zoom: 1,
+    x: 0,
+    put(_: unknown, x: number, y: number, width: number, height: number) {
+      const left = x * this.zoom + this.x
+      put.push({ left, right: left + width * this.zoom, bottom: (y + height) * this.zoom })
+    },
+  }
   const layer = { image: { brush }, whole: {}, box: [0, 100, every, 620], every, ...moves } as unknown as BackdropLayer
   for (const camera of [-300, 640, 5003, 90_000])
-    for (const time of [0, 999.5, 500_000]) {
+    for (const [time, below] of [[0, 0] as const, [999.5, 96] as const, [500_000, 240] as const]) {
       put.length = 0
-      putBackdrop([layer], { from: -700 }, camera, time, 160)
+      putBackdrop([layer], { from: -700 }, camera, time, 160, below)
+      expect(put[0]?.bottom).toBeCloseTo(720 + below)
       expect(put[0]?.left).toBeLessThanOrEqual(-160)
       expect(put.at(-1)?.right).toBeGreaterThanOrEqual(1440)
       for (const [i, { left }] of put.entries()) if (i) expect(left).toBeCloseTo(put[i - 1]?.right ?? 0)

@@ -35,7 +35,7 @@ function openCard() {
 }
 
 /** Pixels for each of the game's on a phone of 844 by 390 at three pixels. */
-export const PHONE = (3 * 390) / 720
+export const PHONE = (3 * 390) / 816
 
 /** What a browser would do with the files. */
 const browser = {

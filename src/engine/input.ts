@@ -4,6 +4,9 @@
 export const Key = { Left: 1, Right: 2, Up: 4, Down: 8, Ladder: 16, Jump: 32, Shoot: 64, Pause: 128 } as const
 export type Key = (typeof Key)[keyof typeof Key]
 
+/** How far the window reaches beyond 1280 px on either side at most: as on a phone with its browser's bars. */
+export const WIDEST = 440
+
 export interface Pointer {
   x: number
   y: number
@@ -24,7 +27,7 @@ export interface Input {
   confirm: boolean
   /** The main pointer is a finger. */
   phone: boolean
-  /** How far the window reaches beyond 1280 on either side. */
+  /** How far the window reaches beyond 1280 on either side, up to WIDEST. */
   margin: number
   /** How far it reaches below 720, where a touch screen has room for the buttons. */
   below: number

@@ -1,5 +1,6 @@
 // Makes a scene from what a level's folder holds.
 import type { Scene } from '../engine/game.ts'
+import { WIDEST } from '../engine/input.ts'
 import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox } from '../engine/thing.ts'
@@ -34,7 +35,9 @@ export interface LevelScene extends Scene<Level> {
 }
 
 /** How far pits go on beyond the ends: the camera sees that far and a little more. */
-const BEYOND = 840
+const BEYOND = 640 + WIDEST + 40
+/** What a layout lets go on so far is meant to have no end. */
+const ENDLESS = 800
 /** How high above a level its ceiling begins, and how far below it somebody may fall. */
 const HEADROOM = 340
 const DEPTH = 180
@@ -86,11 +89,14 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   level.begin()
 }
 
-/** Unseen walls at both ends and above, and a last floor to fall onto. Pits go on behind the ends. */
+/** Unseen walls at both ends and above, and a last floor to fall onto. Pits, seas and the rain go on behind the ends. */
 function fence(level: Level, { width, height }: Layout) {
-  for (const thing of level.all(killgground)) {
-    if (thing.left <= 0) stretch(thing, -BEYOND, thing.right)
-    if (thing.right >= width) stretch(thing, thing.left, width + BEYOND)
+  for (const thing of level.things) {
+    if (!thing.is.stretched || thing.layer) continue
+    const far = thing.kind === killgground ? 0 : ENDLESS
+    const { left, right } = thing
+    if (left <= -far && right >= 0) stretch(thing, Math.min(left, -BEYOND), right)
+    if (right >= width + far && left <= width) stretch(thing, thing.left, Math.max(right, width + BEYOND))
   }
   for (const thing of level.things) {
     if (thing.solid !== 'all' || !thing.is.stretched || thing.top > EDGE) continue

@@ -1,4 +1,5 @@
 // The feast at the goal: confetti, and a panel that comes late and leaves room for the player to be seen beside it.
+import { WIDEST } from '../engine/input.ts'
 import type { Thing } from '../engine/thing.ts'
 import { PANEL_DOWN, type World } from '../engine/world.ts'
 import type { Frame } from './brush.ts'
@@ -14,7 +15,7 @@ const GLIDE = 24
 const NEAR = 90
 /** So far the view moves, for the player to stand beside the panel; and half of the widest view. */
 const ASIDE = 485
-const HALF = 800
+const HALF = 640 + WIDEST
 
 export class Feast {
   private readonly world: World

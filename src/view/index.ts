@@ -1,5 +1,6 @@
-// The picture: shows a world, 1280 by 720 and up to 160 more on either side, as large as the page allows. On a touch
+// The picture: shows a world, 1280 by 720 and more on either side, as large as the page allows. On a touch
 // screen that is higher it goes on below, for the buttons.
+import { WIDEST } from '../engine/input.ts'
 import { World } from '../engine/world.ts'
 import type { Assets } from '../platform/assets.ts'
 import { openCanvas } from './brush.ts'
@@ -15,7 +16,7 @@ export interface View {
   prepare(world: World, progress?: (part: number) => void, lack?: () => void): Promise<void>
   /** Loads what the scene shows later, or has turned up. */
   loadRest(): Promise<unknown>
-  /** How far the picture reaches beyond 1280 px on either side (0 to 160 in game pixels). */
+  /** How far the picture reaches beyond 1280 px on either side (up to WIDEST, in game pixels). */
   readonly margin: number
   /** How far it reaches below 720 px (0 to 240 in game pixels). */
   readonly below: number
@@ -26,17 +27,16 @@ export interface View {
 
 const WIDTH = 1280
 const HEIGHT = 720
-const MARGIN = 160
+/** Room for the buttons: whoever walks on the ground is seen above them. */
+const THUMBS = 96
 const BELOW = 240
-/** Where buttons lie over the play, the view is so much lower: whoever walks on the ground is seen above them. */
-const THUMBS = 64
 /** Steps for which the player is seen to fall before the level begins anew. */
 const LOSS = 24
 
 function screenSharpness() {
   const { width, height } = screen
   const [long, short] = width > height ? [width, height] : [height, width]
-  return Math.min(long / WIDTH, short / HEIGHT) * devicePixelRatio
+  return Math.min(long / WIDTH, short / (HEIGHT + THUMBS)) * devicePixelRatio
 }
 
 export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promise<View> {
@@ -83,11 +83,10 @@ export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promi
     toGame: (x, y) => ({ x: (x - left) / scale, y: (y - top) / scale }),
     resize() {
       const page = canvas.getBoundingClientRect()
-      scale = Math.min(page.width / WIDTH, page.height / HEIGHT)
-      margin = Math.min(MARGIN, (page.width / scale - WIDTH) / 2)
       const hasButtons = finger.matches && stage.world.things.some(({ foot }) => foot)
+      scale = Math.min(page.width / WIDTH, page.height / (HEIGHT + (hasButtons ? THUMBS : 0)))
+      margin = Math.min(WIDEST, (page.width / scale - WIDTH) / 2)
       below = hasButtons ? Math.min(BELOW, page.height / scale - HEIGHT) : 0
-      stage.answers.poses.sunk = hasButtons ? Math.max(0, THUMBS - below) : 0
       left = page.left + (page.width - WIDTH * scale) / 2
       top = page.top + (page.height - (HEIGHT + below) * scale) / 2
       surface.resize(Math.min(scale * devicePixelRatio, SHARPEST), WIDTH + 2 * margin, HEIGHT + below)

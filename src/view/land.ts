@@ -7,7 +7,7 @@ import type { Frame } from './brush.ts'
 import { landscape } from './landscape.ts'
 
 /** What reaches the lower edge of the scene goes on so far below it: there the buttons of phones lie. */
-export const DEPTH = 100
+export const DEPTH = 240
 /** The view can move so far before what is near is looked up again. */
 const AHEAD = 320
 
@@ -52,7 +52,7 @@ export class Land {
     const seen = things.filter((thing) => thing.visible)
     const { height } = this.world
     const boxes = seen.map(({ left, top, right, bottom }) => {
-      return { left, top, right, bottom: bottom < height ? bottom : height + DEPTH }
+      return { left, top, right, bottom: bottom < height ? bottom : Math.max(bottom, height + DEPTH) }
     })
     this.frames = landscape(boxes, this.tiles)
     this.from = this.to = 0

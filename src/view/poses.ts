@@ -54,8 +54,6 @@ export class Poses {
   player: Thing | undefined
   /** How much flatter than usual she is; below 0 she is stretched. */
   flat = 0
-  /** How much lower than the middle of the scene the view is. */
-  sunk = 0
   /** How far the panel at the goal has come, from 0 to 1. */
   panel = 0
   /** Steps since she was hurt, and since the boss was. */
@@ -193,11 +191,10 @@ export class Poses {
 
   /** How far the view has risen with her, so that she sees where she flies. A friend below her stays in sight. */
   get rise() {
-    const { player, sunk } = this
-    // where the view is lower she has as much room above her all the same
-    const high = player ? Math.max(0, ROOM + this.top + 2 * sunk - player.bottom) : 0
+    const { player } = this
+    const high = player ? Math.max(0, ROOM + this.top - player.bottom) : 0
     const risen = high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2
-    return Math.min(this.hasFriend ? 0 : HIGHEST, risen - sunk)
+    return Math.min(this.hasFriend ? 0 : HIGHEST, risen)
   }
 
   /** The upper edge of the picture. */

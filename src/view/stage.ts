@@ -60,7 +60,7 @@ export class Stage {
     const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
     const cameraY = glide(this.cameraWasY, this.cameraY, between)
     const climb = world.height - MIDDLE_Y - cameraY
-    putBackdrop(this.backdrop, world.look, cameraX, glide(this.clockWas, this.clock, between), margin, climb)
+    putBackdrop(this.backdrop, world.look, cameraX, glide(this.clockWas, this.clock, between), margin, below, climb)
 
     const { zoom = 1 } = world.look
     brush.zoom = zoom

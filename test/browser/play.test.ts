@@ -67,8 +67,8 @@ const find = (name: string) =>
     const thing = world.things.find(({ kind }) => kind.name === name)
     if (!thing) throw new Error(`No ${name} in ${game.scene.name}`)
     const { left, top, width, height } = (document.querySelector('canvas') as HTMLCanvasElement).getBoundingClientRect()
-    const scale = Math.min(width / 1280, height / 720)
     const { margin, below } = world.input
+    const scale = Math.min(width / 1280, height / (720 + below))
     const x = thing.x + (thing.layer ? thing.anchor * margin : 640 - world.cameraX)
     const y = thing.y + thing.foot * below - below / 2
     return { x: left + width / 2 + (x - 640) * scale, y: top + height / 2 + (y - 360) * scale }

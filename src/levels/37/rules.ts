@@ -6,9 +6,9 @@ import { Z } from '../../kinds/shape.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { drift, flake, snowbird } from './kinds.ts'
 
-/** So many are in the air, and so far to either side of the view's middle. */
-const FLAKES = 120
+/** They are in the air so far to either side of the view's middle, and farther where it is wider: one for so many pixels. */
 const REACH = 860
+const APART = 14.4
 /** Pixels a second, by their frame. From the third on they fall in front of everything. */
 const FALL = [46, 62, 96, 78]
 const WIND = 22
@@ -29,8 +29,9 @@ function fall(level: Level, one: Thing) {
 /** So scattered that one after the other lands on the first drift, which is bare when she comes. */
 const snowBegins: LevelRule = (level) => {
   if (!level.isStart) return
-  for (let i = 0; i < FLAKES; i++) {
-    const one = level.create(flake, level.cameraX - REACH + ((i * 629) % (2 * REACH)), (i * 259) % 720)
+  const wide = 2 * (REACH + level.input.margin)
+  for (let i = 0; i < wide / APART; i++) {
+    const one = level.create(flake, level.cameraX - wide / 2 + ((i * 629) % wide), (i * 259) % 720)
     one.frame = i % 7 === 6 ? 3 : i % 3
     if (one.frame > 1) one.z = NEAR
     fall(level, one)
@@ -52,10 +53,11 @@ const snowLies: LevelRule = (level) => {
 
 /** Flakes go with the view. What has come to rest fades, and falls anew. */
 const snowFalls: LevelRule = (level) => {
+  const reach = REACH + level.input.margin
   for (const one of level.all(flake)) {
     if (!one.forceY) level.fade(one, -3)
     const aside = one.x - level.cameraX
-    if (Math.abs(aside) > REACH) level.place(one, one.x - Math.sign(aside) * 2 * REACH, one.y)
+    if (Math.abs(aside) > reach) level.place(one, one.x - Math.sign(aside) * 2 * reach, one.y)
     if (one.opacity && one.y < level.height + 20) continue
     level.place(one, one.x + 140, -20)
     fall(level, one)
