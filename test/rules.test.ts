@@ -262,14 +262,14 @@ test.each([
   expect(play('', { HasLadderButtons: true }, 21).only(button).visible).toBe(false)
 })
 
-test('a phone shows the buttons to climb with while there is something to climb in the picture', () => {
+test('a phone shows the buttons to climb with while something to climb is near', () => {
   const { run, put, only } = play('Ladder 176,0 48x600', { HasLadderButtons: true }, 21)
   const isShown = (x: number) => {
     put(x, 300)
     run(3, { phone: true })
     return only(upbtn).visible && only(downbtn).visible
   }
-  expect([800, 900, 800].map(isShown)).toEqual([true, false, true])
+  expect([650, 750, 650].map(isShown)).toEqual([true, false, true])
 })
 
 test.each([false, true])('her picture shows what she does; a pose for as long as she rises: %s', (HasJumpPose) => {

@@ -131,6 +131,7 @@ export class Poses {
         if (!this.world.over(thing.kind).length) break
         pose.wide = pose.high = PRESSED
         brush.glow = 170
+        brush.opacity = 255
     }
     if (thing.layer === 'Complete') pose.y = (this.panel - 1) * 640
     else if (thing.text) {

@@ -11,11 +11,12 @@ export const hidePad: LevelRule = (level) => {
   if (!level.input.phone) for (const kind of pad) for (const button of level.all(kind)) button.visible = false
 }
 
-/** Those to climb with cover nothing where there is nothing to climb. */
+/** Those to climb with lie over the play: they come when something to climb is so near. */
+const NEAR = 500
+
 export const showLadderButtons: LevelRule = (level) => {
-  const { cameraX, input } = level
-  if (!input.phone) return
-  const isNear = level.climbables.some(({ x }) => Math.abs(x - cameraX) < 640 + input.margin)
+  if (!level.input.phone) return
+  const isNear = level.climbables.some(({ x }) => Math.abs(x - level.cameraX) < NEAR)
   for (const button of [...level.all(upbtn), ...level.all(downbtn)]) button.visible = isNear
 }
 
