@@ -67,12 +67,7 @@ const bits = {
   ]),
 }
 
-/** Behind a thrown ball; its origin is the ball's. */
-const drop = (x, y, r) => `<path d="${circle(x, y, r, r * 1.12)}" fill="#F2FFFD" stroke="#2F9FB2" stroke-width="1.8"/>`
-const trail = path('M-46 0Q-14 -5 0 -4.4V4.4Q-14 5 -46 0Z', '#FFFFFF', 'opacity=".6"') + drop(-14, -4.6, 2.6) + drop(-25, 3.6, 2.2) + drop(-36, -2, 1.6)
-
 export const pictures = {
-  trail: { box: [-48, -10, 50, 20], frames: still(trail) },
   palm: { box: [-150, -176, 300, 294], frames: frames([0, 1, 2, 3], (i) => palm(i / 4, 1)) },
   'palm left': { box: [-150, -176, 300, 294], frames: frames([0, 1, 2, 3], (i) => palm(i / 4, -1)) },
   bush: { box: [-68, -34, 136, 62], frames: still(bush()) },
