@@ -52,11 +52,11 @@ function boss({ w, h, lean = 0, crown = 0, sink = 0, eyes = 'open', mouth = 4, d
   return figure([[[-52, -58, -30, 0.8], [26, -55, 26, 0.86], [-33, -62, -16, 0.96], [7, -61, 10, 1], [-13, -64, -3, 1.16]].map(horn), { d: body, c: jelly, shade: 9, rim: 5, on: shine + face }, splash], { out: 3, inner: 2.6 })
 }
 
-/** Thin while it closes; bright, with a ball's seams, when it is time to throw. */
+/** A ball, seen through while it closes, and whole when it is time to throw. */
 const ring = (isShut) => {
   const d = circle(0, -3, 92, 12)
-  const seams = stroke('M-46 -10Q-34 -3 -46 4M46 -10Q34 -3 46 4', '#E8566A', 4)
-  return isShut ? stroke(d, jelly[3], 10) + stroke(d, '#FFFFFF', 6) + path(circle(0, -3, 80, 9), '#FFF8E6', 'opacity=".9"') + seams : stroke(d, '#FFFFFF', 3.4, 'opacity=".8"')
+  const seams = stroke('M-46 -12Q-30 -3 -46 6M46 -12Q30 -3 46 6', '#E8566A', isShut ? 5 : 3)
+  return isShut ? stroke(d, jelly[3], 10) + path(d, '#FFF8E6') + stroke(d, '#FFFFFF', 6) + seams : path(d, '#FFF8E6', 'opacity=".3"') + stroke(d, '#FFFFFF', 3.4, 'opacity=".8"') + seams
 }
 
 export const pictures = {
