@@ -90,9 +90,10 @@ function portal(t) {
   )
 }
 
-// The switch: a brass knob on a plate, bright enough to be seen from afar. Origin at the floor.
+// The switch: a brass knob on a plate, bright enough to be seen from afar. Its rays are round: points would say that it
+// hurts. Origin at the floor.
 function knob(i) {
-  const beams = [-64, -32, 0, 32, 64].map((r) => move('M-2.6 -47L0 -62L2.6 -47Z', { r, s: [1, 1.08, 1.16, 1.08][i] })).join('')
+  const beams = [-64, -32, 0, 32, 64].map((r) => move(soft([[-3, -49], [3, -49], [3, -61], [-3, -61]], 3), { r, s: [1, 1.08, 1.16, 1.08][i] })).join('')
   return (
     path(common(circle(0, -14, 46 + i * 2, 42 + i * 2), 'M-90 -90H90V0H-90Z'), '#FFF1B8', 'opacity=".45"') + path(beams, c.gold[1]) +
     figure([
