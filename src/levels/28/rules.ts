@@ -1,7 +1,7 @@
 // What tells of the chaser: its face shows from where it comes, its jaws are heard, lamps go out, and it eats what is in its way.
 import { defineKind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
-import { chaser, gardenLantern, OUT, Player, scenery } from '../../kinds/index.ts'
+import { chaser, flecha, gardenLantern, OUT, Player, scenery } from '../../kinds/index.ts'
 import { thing } from '../../kinds/shape.ts'
 import { showBeside } from '../../rules/beside.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
@@ -46,6 +46,15 @@ const lampsGoOut: LevelRule = (level) => {
   }
 }
 
+/** From here on she goes through the second arch, and home. */
+const TOWER = 12900
+
+/** Both arches lead to the same door: the second time lamps and an arrow await her there. */
+const wayHomeShows: LevelRule = (level) => {
+  if ((level.first(Player)?.x ?? 0) < TOWER) return
+  for (const one of [...level.all(flecha), ...level.all(gardenLantern)]) one.visible = true
+}
+
 /** What stands in its way, if it is no larger than its mouth. */
 const MORSELS = new Set(['scarecrow', 'bell', 'hive', 'sacks', 'trowel', 'slate', 'barrow'])
 const MOUTH = 90
@@ -78,4 +87,11 @@ const nightIsOver = encore((level) => {
   level.device.play('click3.wav', 40)
 })
 
-export const huntRules: readonly LevelRule[] = [faceTellsWhereItIs, jawsComeNearer, lampsGoOut, cloudEats, nightIsOver]
+export const huntRules: readonly LevelRule[] = [
+  faceTellsWhereItIs,
+  jawsComeNearer,
+  lampsGoOut,
+  wayHomeShows,
+  cloudEats,
+  nightIsOver,
+]

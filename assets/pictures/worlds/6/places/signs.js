@@ -53,15 +53,17 @@ const sign = figure([
   { d: soft([[-35, -72], [33, -74], [35, 10], [-33, 11]], 6), c: g.timber, shade: 4, rim: 3.2, on: bump },
 ])
 
-// Run: a cloud with teeth, and a helmet that makes off. Origin 44 px above the foot.
+// Run: a cloud with teeth that bites a whole heart in two, and a helmet that makes off. Origin 44 px above the foot.
 const cloud = union(circle(-26, -22, 13), circle(-14, -31, 12), circle(-13, -15, 13), circle(-2, -22, 11))
 const hunt =
   path(cloud, '#2E2139') + path('M-27 -30L-17 -25L-26 -22ZM-1 -30L-11 -25L-2 -22Z', '#FFA23C') + stroke('M-26 -14L-22 -18L-18 -13L-14 -18L-10 -13L-6 -18L-2 -14', pale, 2.6) +
   path(move(curve([[-14, 4, 'c'], [-13, -4], [-3, -9], [8, -7], [14, -2], [21, -1], [22, 4, 'c']]), { x: 32, y: -19, r: -8 }), c.helmet[1]) +
   stroke('M15 -8H29M21 -1H35', pale, 3)
+const heart = move(curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]]), { x: 6, y: -62, s: 1.1 })
+const bitten = path(heart, c.gold[1]) + stroke('M6 -76L0 -66L11 -60L2 -52L7 -42', c.wood[3], 5)
 const warning = figure([
   { d: soft([[-5, 0], [5, 0], [6, 44], [-6, 44]], 2), c: g.timber, shade: 3, rim: 2.4 },
-  { d: soft([[-48, -50], [50, -52], [66, -20], [50, 9], [-47, 10]], 6), c: g.timber, shade: 4, rim: 3.2, on: hunt },
+  { d: soft([[-48, -88], [50, -90], [66, -38], [50, 9], [-47, 10]], 6), c: g.timber, shade: 4, rim: 3.2, on: hunt + bitten },
 ])
 
 export const pictures = {
@@ -69,5 +71,5 @@ export const pictures = {
   gardenLantern: { box: [-26, -146, 104, 152], frames: { ...frames([0, 1 / 6, 2 / 6, 3 / 6, 4 / 6, 5 / 6], lantern), '1.0': lantern() } },
   peep: { box: [-24, -12, 48, 26], frames: frames([{ look: -2.6 }, { look: -2.6, lids: 0 }, { look: 2.6 }, { look: 0, lids: 1.1 }], peep) },
   jmp: { box: [-42, -82, 84, 132], frames: still(sign) },
-  huntSign: { box: [-56, -60, 130, 110], frames: still(warning) },
+  huntSign: { box: [-56, -98, 130, 148], frames: still(warning) },
 }
