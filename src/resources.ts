@@ -41,6 +41,7 @@ export const sounds = [
   'crowd-cheering.wav',
   'dead-jingle.wav',
   'chomp.wav',
+  'gulp',
   'bell-a',
   'bell-b',
   'bell-d',

@@ -206,6 +206,13 @@ export const effects = {
     file: 'flap', seconds: 0.22, volume: 100, heard: -23,
     layers: [{ wave: 'noise', filter: 'band', cut: 500, cutTo: 1700, cutTime: 0.05, q: 0.9, lasts: 0.07, attack: 0.06, release: 0.04 }, ...stroke('glove', 0.1, 0.5)],
   },
+  gulp: {
+    file: 'gulp', seconds: 0.45, volume: 100, heard: -20,
+    layers: [
+      { wave: 'sine', note: D4, bend: [0, 4, 0.13, -14], lasts: 0.13, attack: 0.012, release: 0.03 },
+      { wave: 'sine', note: D4, bend: [0, -12, 0.1, 3], at: 0.2, lasts: 0.1, attack: 0.008, release: 0.05 },
+    ],
+  },
   'boss-hurt': {
     file: 'boss-hurt', seconds: 0.4, volume: 100, heard: -18,
     // a hollow gong, whatever the boss is made of

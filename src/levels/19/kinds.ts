@@ -8,7 +8,7 @@ export const BREATH = 4.2
 const standing = (z: number = Z.scenery, animations?: readonly Animation[]) =>
   thing([-40, -80, 40, 0], z, { stands: true, ...(animations && { animations }) })
 
-/** His feet, which twitch, a hand, and his head. */
+/** His feet, which twitch, a hand, his head, and his throat from below. */
 export const sleeper = defineKind('sleeper', standing(Z.far, frames(2.2, 0.16, 0.16, 0.16)))
 /** Mouth, nose and moustache, in front of his head. */
 export const snore = defineKind('snore', standing(2, loop(6, BREATH / 6)))
@@ -26,3 +26,5 @@ export const guest = defineKind('guest', standing(Z.scenery, loop(2, 0.3)))
 export const bar = defineKind('bar', standing(Z.far))
 /** It hangs from its origin. */
 export const garland = defineKind('garland', thing([-160, 0, 160, 40], Z.far))
+/** The dark around somebody who is swallowed. It goes where she goes. */
+export const gullet = defineKind('gullet', thing([-20, -20, 20, 20], 85))

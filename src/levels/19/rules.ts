@@ -3,7 +3,7 @@ import { Fly, PlayerHitBox, SlimeWalk } from '../../kinds/index.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { hurts, takeLife } from '../../rules/player/life-bar-damage.ts'
-import { BREATH, belly, book, guest, sleeper } from './kinds.ts'
+import { BREATH, belly, book, guest, gullet, sleeper } from './kinds.ts'
 
 /** By how many pixels a breath lifts his belly. */
 const HEAVE = 110
@@ -28,4 +28,27 @@ const feetAndGuestsNotice: LevelRule = (level) => {
     one.animationSpeed = Math.abs(one.x - hero.x) < NEAR && Math.abs(one.bottom - hero.bottom) < NEAR ? 3 : 1
 }
 
-export const rules: readonly LevelRule[] = [slimeHurtsAgain, hurts(Fly), bellyHeaves, feetAndGuestsNotice]
+/** Nobody runs that far in a step: so she has been swallowed. */
+const FAR = 500
+/** How fast the dark opens around her, how wide it is as it begins to fade, and when it is gone. */
+const OPENS = 1.1
+const FADES = 5
+const OPEN = 16
+
+const gulps: LevelRule = (level) => {
+  const hero = level.first(PlayerHitBox)
+  const dark = level.first(gullet)
+  if (!hero || !dark) return
+  if (Math.abs(hero.x - dark.x) > FAR) {
+    dark.visible = true
+    level.device.play('gulp', 100)
+  }
+  if (dark.visible) {
+    level.scale(dark, OPENS)
+    dark.opacity = 255 * Math.min(1, (OPEN - dark.scaleX) / (OPEN - FADES))
+    dark.visible = dark.scaleX < OPEN
+  }
+  level.place(dark, hero.x, hero.y)
+}
+
+export const rules: readonly LevelRule[] = [slimeHurtsAgain, hurts(Fly), bellyHeaves, feetAndGuestsNotice, gulps]

@@ -41,6 +41,11 @@ function snore(open) {
     part(circle(2, -112 - open * 2, 36 + open * 2, 30 + open * 2), ['#FFE3E6', '#F0AFC6', '#CC86B0', skin[3]], { shade: 8 }),
   ])
 }
+/** Where it leads out again, in the ceiling of his belly: 44 px high. */
+const throat = [
+  part(curve([[-74, -46, 'c'], [-72, -26], [-58, -8], [0, 0], [58, -8], [72, -26], [74, -46, 'c']]), ['#FFC9DA', '#E58FB0', '#B9618F', skin[3]], { shade: 6, rim: 4, on: path(circle(0, -16, 44, 11), '#4A2358') }),
+  part(curve([[-6, -46, 'c'], [-5, -24], [-10, -10], [0, 0], [10, -10], [5, -24], [6, -46, 'c']]), ['#FFD9E4', '#F08CAE', '#C25F90', skin[3]], { shade: 3, rim: 2 }),
+]
 /** Letters that rise out of a dream; t: 0 to 1. */
 function zzz(t) {
   const one = (at) => {
@@ -104,6 +109,7 @@ export const pictures = {
   'sleeper feet': { box, density: 1.5, frames: frames([calm, [8, 0, 0, 0, 0], [2, 8, 4, 0, 0], [0, 2, 8, 7, 4]], feet) },
   'sleeper hand': { box, density: 1.5, frames: still(figure(hand)) },
   'sleeper head': { box, density: 1.5, frames: still(figure(head)) },
+  'sleeper throat': { box: [-90, -60, 180, 72], density: 1.5, frames: still(figure(throat)) },
   snore: { box: [-130, -160, 264, 176], density: 1.5, frames: frames([0, 0.35, 0.75, 1, 0.75, 0.35], snore) },
   zzz: { box: [-30, -160, 150, 190], frames: frames([0, 1, 2, 3, 4, 5, 6, 7].map((i) => i / 8), zzz), density: 1.5 },
 }
