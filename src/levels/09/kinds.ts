@@ -14,7 +14,7 @@ export const kindling = defineKind(
   'kindling',
   thing([-640, 60, 640, 360], 84, { animations: [{ frames: [4, 0.25, 0.25, 0.25, ROUND - 4.75] }] }),
 )
-export const timefire = defineKind('timefire', thing([0, 0, 0, 0], 90))
+export const timefire = defineKind('timefire', thing([0, 0, 0, 0], 90, { animations: loop(24, ROUND / 24) }))
 export const firerealtime = defineKind('firerealtime', thing([0, 0, 0, 0], 100, { picture: '' }))
 
 /** A clock whose hand takes one round of the fire for a turn. */

@@ -5,6 +5,9 @@ import { capsule, firerealtime, flamescreen } from './kinds.ts'
 
 const BREAKS_OUT = 5
 const GOES_OUT = 6
+/** From here on the number is red, until it burns. */
+const LAST = 4
+const RED = 0xff7a5c
 const CLOCK = 'tiempo'
 
 const fireBreaksOut: LevelRule = (level) => {
@@ -22,7 +25,11 @@ const fireKills: LevelRule = (level) => {
 }
 
 const showTime: LevelRule = (level) => {
-  for (const text of level.all(firerealtime)) text.text = level.timer(CLOCK).toFixed(1)
+  const time = level.timer(CLOCK)
+  for (const text of level.all(firerealtime)) {
+    text.text = time.toFixed(1)
+    text.tint = time < LAST || time >= BREAKS_OUT ? 0xffffff : RED
+  }
 }
 
 export const rules: readonly LevelRule[] = [fireBreaksOut, fireGoesOut, fireKills, showTime]

@@ -84,6 +84,14 @@ const flame = (() => {
   const d = curve([[-11, 9], [-13, -2], [-6, -10], [-5, -21, 'c'], [4, -14], [7, -8], [9, -12, 'c'], [13, 0], [10, 11], [0, 16]])
   return figure([{ d, c: fire, flat: true, on: path(edge(d, -2, -2), fire[2]) + path(curve([[-6, 8], [-6, 2], [0, -7, 'c'], [6, 3], [5, 10], [0, 13]]), '#FFD98C') }], { out: 2.4 })
 })()
+/** A ring around the flame closes until the fire breaks out, red in the last second; t: 0 to 1, of a whole round. */
+function countdown(t) {
+  const left = 1 - (t * 6) / 5
+  const a = left * Math.PI * 2
+  const ring = left === 1 ? circle(23, 20, 15) : `M23 5A15 15 0 ${left > 0.5 ? 1 : 0} 0 ${23 - Math.sin(a) * 15} ${20 - Math.cos(a) * 15}`
+  const pill = soft([[0, 0], [116, 0], [116, 40], [0, 40]], 20)
+  return path(pill, left > 0 ? slate : '#B3263A', `opacity="${left > 0 ? 0.74 : 0.9}"`) + stroke(circle(23, 20, 15), '#12303F', 4.6) + (left > 0 ? stroke(ring, left > 0.2 ? '#FFE3A8' : '#FF5A3C', 4.6) : '') + group(flame, { x: 23, y: 21.5, s: 0.62 })
+}
 
 export const pictures = {
   flamescreen: { box: [-800, -360, 1600, 720], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
@@ -91,5 +99,5 @@ export const pictures = {
   kindling: { box: [-800, 60, 1600, 300], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75, 1], kindling) },
   fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
   clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },
-  timefire: { box: [-4, -8, 120, 52], frames: still(path(soft([[0, 0], [116, 0], [116, 40], [0, 40]], 20), slate, 'opacity=".74"') + group(flame, { x: 23, y: 21 })) },
+  timefire: { box: [-4, -8, 120, 52], frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), countdown) },
 }
