@@ -1,6 +1,6 @@
 // The carousel's horses gallop through the fair, two by two, and she changes from one to the other.
 import './kinds.ts'
-import { MovingPlatform, TiledGrassPlatform } from '../../kinds/index.ts'
+import { MovingPlatform, MovingPlatform2, TiledGrassPlatform } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
@@ -13,11 +13,12 @@ const lookAhead: LevelRule = (level) => {
 export default {
   look: {
     from: -250,
-    pictures: { MovingPlatform: 'saddle', Jumpthru: 'canopy', Platform: 'archway' },
+    pictures: { MovingPlatform: 'saddle', MovingPlatform2: 'saddle', Jumpthru: 'canopy', Platform: 'archway' },
   },
   settings: { SkeletonShotScaleDivisor: 10 },
   kinds: [
     [MovingPlatform, { animations: [...loop(4, 0.12), ...loop(4, 0.12)] }],
+    [MovingPlatform2, { animations: loop(4, 0.24) }],
     // in front of what stands in a pit
     [TiledGrassPlatform, { z: 37 }],
   ],

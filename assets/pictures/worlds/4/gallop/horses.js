@@ -17,17 +17,17 @@ const leg = ([out, drawn], t, dx = 0) => limb(between(out, drawn, t).map(([x, y]
 /** t: 0 stretched out .. 1 gathered; sway: how mane and tail blow; way: 1 to the right, -1 to the left. */
 function gallop([t, sway], way) {
   const trunk = curve([[-78, -4], [-36, -8], [24, -8], [72, -12], [90, 4], [82, 26], [44, 30], [0, 25], [-44, 32], [-76, 28], [-88, 12]])
-  const neck = curve([[66, 4], [88, -22], [102, -46], [120, -58], [136, -52], [148, -36], [160, -22], [155, -12], [142, -12], [128, -24], [118, -26], [114, -6], [100, 18], [76, 22]])
-  const ear = curve([[112, -54, 'c'], [112, -74, 'c'], [126, -57, 'c']])
-  const mane = curve([[126, -62, 'c'], [110, -68], [92, -57 - sway], [78, -44], [62, -41 - sway], [50, -46 - sway * 2, 'c'], [57, -32], [50, -25 - sway, 'c'], [68, -16], [86, -18], [98, -36], [112, -46]])
-  const tail = curve([[-76, 0, 'c'], [-96, -14 - sway], [-116, -12 - sway], [-132, 4 - sway], [-154, 0 - sway * 2, 'c'], [-140, 18 - sway], [-122, 18], [-128, 30 + sway, 'c'], [-104, 28], [-82, 18]])
+  const neck = curve([[40, 4], [62, -22], [76, -46], [94, -58], [110, -52], [122, -36], [134, -22], [129, -12], [116, -12], [102, -24], [92, -26], [88, -6], [74, 18], [50, 22]])
+  const ear = curve([[86, -54, 'c'], [86, -74, 'c'], [100, -57, 'c']])
+  const mane = curve([[100, -62, 'c'], [84, -68], [66, -57 - sway], [52, -44], [36, -41 - sway], [24, -46 - sway * 2, 'c'], [31, -32], [24, -25 - sway, 'c'], [42, -16], [60, -18], [72, -36], [86, -46]])
+  const tail = curve([[-50, 0, 'c'], [-70, -14 - sway], [-90, -12 - sway], [-106, 4 - sway], [-128, 0 - sway * 2, 'c'], [-114, 18 - sway], [-96, 18], [-102, 30 + sway, 'c'], [-78, 28], [-56, 18]])
   const blanket = [-60, -36, -12, 12, 36, 60].map((x, i) => ({ d: curve([[x - 12, 2, 'c'], [x + 12, 2, 'c'], [x + 12, 14, 'c'], [x, 24], [x - 12, 14, 'c']]), c: i % 2 ? turf : cloth, shade: 3, rim: 2 }))
-  const board = { d: soft([[-90, -12], [90, -12], [86, 3], [-86, 3]], 5), c: wood, shade: 4, rim: 3, on: path([-64, -32, 0, 32, 64].map((x) => circle(x, -4, 2.6)).join(''), '#E9FFF3') }
-  const eye = stroke('M133 -40q5 4 9 0', coat[3], 3)
+  const board = { d: soft([[-108, -12], [108, -12], [104, 3], [-104, 3]], 5), c: wood, shade: 4, rim: 3, on: path([-80, -40, 0, 40, 80].map((x) => circle(x, -4, 2.6)).join(''), '#E9FFF3') }
+  const eye = stroke('M107 -40q5 4 9 0', coat[3], 3)
   const body = [
     { d: tail, c: turf }, { d: leg(hind, 1 - t, 10), c: far, shade: 2, rim: 0 }, { d: leg(fore, 1 - t, -8), c: far, shade: 2, rim: 0 },
     { d: leg(hind, t), c: coat }, { d: leg(fore, t), c: coat }, { d: trunk, c: coat, shade: 6 }, { d: ear, c: coat, shade: 1, rim: 0 },
-    { d: neck, c: coat, shade: 5, on: eye + path(circle(140, -28, 5), '#F2A9C4', 'opacity=".7"') }, { d: mane, c: turf, shade: 3 }, blanket, board,
+    { d: neck, c: coat, shade: 5, on: eye + path(circle(114, -28, 5), '#F2A9C4', 'opacity=".7"') }, { d: mane, c: turf, shade: 3 }, blanket, board,
   ]
   return figure(turn(body, { sx: way, sy: 1 }))
 }
@@ -81,7 +81,7 @@ const beat = [[0, 0], [0.5, 3], [1, 5], [0.5, 2]]
 /** The light stays where it is: only the shapes look the other way. */
 const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}`, gallop(at, way)]))
 export const pictures = {
-  saddle: { box: [-166, -82, 332, 166], slice: [0, 0, 0, 0], fits: [-90, -12, 90, 12], frames: Object.fromEntries(ways) },
+  saddle: { box: [-166, -82, 332, 166], slice: [0, 0, 0, 0], fits: [-108, -12, 108, 12], frames: Object.fromEntries(ways) },
   canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: still(canopy()) },
   archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, basket } },
   carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: named({ drum, column }) },
