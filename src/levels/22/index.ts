@@ -1,5 +1,6 @@
 // The boughs: from rope to rope, out through the arches of an aqueduct and home above its water.
-import { killgground, TiledGrassPlatform } from '../../kinds/index.ts'
+import { boundfish, killgground, TiledGrassPlatform } from '../../kinds/index.ts'
+import { frames, walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import './kinds.ts'
 
@@ -14,5 +15,10 @@ export default {
   kinds: [
     [TiledGrassPlatform, { z: 27 }],
     [killgground, { z: 27 }],
+    // a leap as high as hers, from rope to rope
+    [
+      boundfish,
+      { character: walker(90, 920), animations: frames(...[11, 7, 16, 27, 15, 9].map((steps) => steps / 60)) },
+    ],
   ],
 } satisfies LevelParts
