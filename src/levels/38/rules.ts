@@ -12,11 +12,12 @@ import {
   SlimeWalk,
   SlimeWalk2,
   skeleton,
+  star,
   together,
 } from '../../kinds/index.ts'
 import { always, type Level, type LevelRule, restartLevel } from '../../rules/level.ts'
 import { bounce, isFalling, isMoving } from '../../rules/player/player-body.ts'
-import { jail, lifted } from './kinds.ts'
+import { jail, lifted, neighbour } from './kinds.ts'
 
 const STANDING = 0
 const MOVING = 1
@@ -63,6 +64,11 @@ const cagesRise: LevelRule = (level) => {
   }
 }
 
+/** Whoever takes the star is cheered, and here she sees by whom. */
+const neighboursCheer: LevelRule = (level) => {
+  if (!level.first(star)) for (const one of level.all(neighbour)) one.animation = 1
+}
+
 /** Windows of the sign at the gate: who is there, and whether he is still locked up. */
 const HERO = 1
 const FRIEND = 2
@@ -99,6 +105,7 @@ const viewFindsFriend: LevelRule = (level) => {
 export const rules: readonly LevelRule[] = [
   followFriend,
   cagesRise,
+  neighboursCheer,
   signTells,
   friendCalls,
   viewFindsFriend,

@@ -1,5 +1,5 @@
 // The prison's cells, under the gangway: pale, for nobody can get in any more than out. Origin at the foot, 320 px high.
-import { circle, curve, figure, limb, minus, path, soft, stroke } from '#kit/lib.js'
+import { circle, curve, figure, limb, minus, path, soft, stroke, turn } from '#kit/lib.js'
 import { cloth, part, rod, rose, slate, steel, studs } from '#kit/pale.js'
 
 const wall = ['#DCCFE2', '#B9A8C8', '#A08FB4', '#85759C']
@@ -20,7 +20,17 @@ const cell = (inside, grille, front = []) => figure([
 ])
 
 /** Somebody small who would rather not be seen. */
-const shy = { svg: path(curve([[-34, -88, 'c'], [-32, -118], [-12, -138], [14, -136], [32, -116], [36, -88, 'c']]), '#6F608B') + path(circle(-5.4, -113, 5, 7) + circle(5.4, -113, 5, 7), '#FFF4DE') + path(circle(-6.6, -112, 2.4, 3.4) + circle(4.2, -112, 2.4, 3.4), '#4E4168') }
+const dweller = (y) => path(curve([[-34, -88, 'c'], [-32, -118 + y], [-12, -138 + y], [14, -136 + y], [32, -116 + y], [36, -88, 'c']]), '#6F608B') + path(circle(-5.4, -113 + y, 5, 7) + circle(5.4, -113 + y, 5, 7), '#FFF4DE') + path(circle(-6.6, -112 + y, 2.4, 3.4) + circle(4.2, -112 + y, 2.4, 3.4), '#4E4168')
+const shy = { svg: dweller(0) }
+/** Beside himself with joy: he jumps up and down and waves a paper star out of the window. */
+const merry = (y) => ({ svg: dweller(y) + path(curve([[-8, -101 + y, 'c'], [8, -101 + y, 'c'], [5, -92 + y], [-5, -92 + y]]), '#FFF4DE') })
+const paper = ['#FFF6D8', '#F7DC92', '#DDB46E', '#967F85']
+const spikes = Array.from({ length: 10 }, (_, i) => {
+  const [a, r] = [(i * Math.PI) / 5 - Math.PI / 2, i % 2 ? 13 : 27]
+  return [Math.cos(a) * r, Math.sin(a) * r - 62]
+})
+const waving = (y, r) => turn([rod(0, 4, 0, -50, 5), part(soft(spikes, 3), paper, { shade: 4 }), part(circle(0, 0, 9, 8), ['#8A7AA3', '#6F608B', '#6F608B', '#4E4168'], { shade: 0, rim: 0 })], { x: 30, y: -108 + y, r })
+
 const moon = { svg: path(minus(circle(22, -196, 20), circle(32, -202, 18)), '#F6E3C6') + path(circle(-30, -150, 2.4) + circle(-8, -208, 2) + circle(34, -136, 2), '#F6E3C6') }
 const days = { svg: stroke([0, 1].map((row) => [0, 1].map((i) => { const [x, y] = [-46 + i * 52, -186 + row * 46]; return `M${x} ${y}v26M${x + 9} ${y - 1}v26M${x + 18} ${y + 1}v26M${x + 27} ${y}v26M${x - 5} ${y + 20}L${x + 34} ${y + 5}` }).join('')).join(''), wall[0], 3.4) }
 
@@ -39,7 +49,8 @@ const socks = [
   ...[[-34, -202], [6, -198], [42, -204]].map(([x, y], i) => part(curve([[x - 8, y, 'c'], [x + 8, y, 'c'], [x + 8, y + 30], [x + 22, y + 40], [x + 18, y + 50], [x - 2, y + 48], [x - 8, y + 36]]), i % 2 ? rose : cloth, { shade: 3 })),
 ]
 
-const cells = { shy: cell(shy, straight), escaped: cell(moon, bent, sheets), flower: cell(days, straight, flower), socks: cell(shy, straight, socks) }
+const cells = { escaped: cell(moon, bent, sheets), flower: cell(days, straight, flower), socks: cell(shy, straight, socks) }
 export const pictures = {
   cells: { box: [-142, -326, 284, 332], density: 1.5, frames: cells },
+  neighbour: { box: [-142, -326, 284, 332], density: 1.5, frames: { '0.0': cell(shy, straight), '1.0': cell(merry(-8), straight, waving(0, 4)), '1.1': cell(merry(-20), straight, waving(-12, 30)) } },
 }
