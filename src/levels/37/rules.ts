@@ -1,7 +1,7 @@
 // It snows, and the snow comes to rest wherever there is ground that nobody sees. It lies deeper the longer one looks.
 // Where it is deepest whoever lands on it knocks a lump off.
 import { fitBox, type Thing, touch } from '../../engine/thing.ts'
-import { PlayerHitBox, skeleton } from '../../kinds/index.ts'
+import { Player, PlayerHitBox, skeleton } from '../../kinds/index.ts'
 import { Z } from '../../kinds/shape.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { drift, flake, snowbird } from './kinds.ts'
@@ -88,9 +88,28 @@ const snowIsGone: LevelRule = (level) => {
   }
 }
 
+/** The first frame of his stride after a shot: the next one is two seconds away. */
+const LOADS = 1
+
+/** Whoever has bumped into him can get off: he marches on and shoots again only then. */
+const birdHalts: LevelRule = (level) => {
+  for (const bird of level.contact(Player, skeleton)?.b ?? []) {
+    if (bird.body) bird.body.pressed = 0
+    bird.frame = LOADS
+  }
+}
+
 /** Nobody is left to guard the bridge. */
 const friendGivesUp: LevelRule = (level) => {
   if (!level.first(skeleton)) for (const friend of level.all(snowbird)) friend.animation = 1
 }
 
-export const rules: readonly LevelRule[] = [snowBegins, snowLies, snowFalls, snowSlides, snowIsGone, friendGivesUp]
+export const rules: readonly LevelRule[] = [
+  snowBegins,
+  snowLies,
+  snowFalls,
+  snowSlides,
+  snowIsGone,
+  birdHalts,
+  friendGivesUp,
+]
