@@ -25,6 +25,9 @@ const FEET = 200
 const REELS = 2
 const RECOVERY = 1 / 180
 
+/** Who comes in has time to look round: his next volley is the longest pause away. */
+const RESTS = 2
+
 /** He turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
 
@@ -55,6 +58,7 @@ const enterArena: LevelRule = (level) => {
   if (!level.contact(Player, gobackground) || !level.once()) return
   level.device.stop('sound1')
   level.device.loop('8-Bit Boss Battle [Royalty Free].mp3', 70, 'music2')
+  for (const lord of level.all(skeleton)) level.setFrame(lord, RESTS)
 }
 
 /** Every keg stuns him, and costs him some of his gear and of his patience. */

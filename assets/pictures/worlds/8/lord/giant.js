@@ -109,11 +109,13 @@ const blaze = (s) => {
 }
 
 /** What the boot throws, on its way to the right: a burning coal, and a ball can smash it. Drawn ten times as large as it flies. */
-function wave(t, i) {
-  const tail = (k) => {
+function wave(t, i, lies) {
+  const trail = (k) => {
     const lick = (i) => Math.sin((t + i * 0.3) * Math.PI * 2) * 6
     return move(curve([[30, 28], [44, 0], [24, -30], [2 + lick(0), -52, 'c'], [-4, -32], [-22, -26], [-42 + lick(1), -38, 'c'], [-34, -14], [-46, -6], [-78 + lick(2), -10, 'c'], [-56, 8], [-50, 14], [-74 + lick(3), 22, 'c'], [-36, 27], [2, 32]]), { x: 14 * (1 - k), y: 4 * (1 - k), s: k })
   }
+  // where it lies, its flames rise
+  const tail = (k) => (lies ? move(trail(k), { r: 90, x: 15, y: -14 }) : trail(k))
   const lump = curve([[48, 8], [44, -16], [24, -27], [0, -24], [-15, -8], [-15, 14], [0, 29], [26, 31]])
   return group(figure([
     { d: tail(1), c: ['#FFD08A', '#F0603C', '#F0603C', '#5A1A2A'], flat: true, on: path(common(tail(1), tail(0.8)), '#FF9A3C') + path(common(tail(1), tail(0.58)), '#FFE7B0') },
@@ -145,5 +147,6 @@ export const pictures = {
     frames: Object.fromEntries(moods.flatMap((mood, wear) => mood.map((pose, i) => [`${wear}.${i}`, lord({ ...pose, wear })]))),
   },
   shadow: { box: [-196, -190, 386, 426], density: 0.5, frames: frames(moods[0], shade) },
-  wave: { box: [-840, -660, 1400, 1030], density: 0.2, frames: frames([0, 0.25, 0.5, 0.75], wave) },
+  wave: { box: [-840, -660, 1400, 1030], density: 0.2, frames: frames([0, 0.25, 0.5, 0.75], (t, i) => wave(t, i)) },
+  'wave lying': { box: [-560, -1020, 1260, 1390], density: 0.2, frames: frames([0, 0.25, 0.5, 0.75], (t, i) => wave(t, i, true)) },
 }
