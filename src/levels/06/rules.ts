@@ -1,8 +1,37 @@
-// What is left of the king goes down, too.
-import { PlayerHitBox, piranha } from '../../kinds/index.ts'
+// The king shifts his thorns and wakes his brood, and what is left of him goes down, too.
+import { bossprotector, PlayerHitBox, piranha } from '../../kinds/index.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { thornGate } from './kinds.ts'
+
+/** So many hits he takes before he shifts the thorns that guard him, and how high he pulls them, in pixels and a step. */
+const PATIENCE = 3
+const HEAVE = 70
+const HASTE = 4
+/** Where their upper edge is before and after. */
+const THORNS = 530
+
+const thornsShift: LevelRule = (level) => {
+  const [thorns] = level.all(bossprotector)
+  if (!thorns || isBossBeaten(level)) return
+  const isUp = Math.floor(level.bossHits / PATIENCE) % 2 === 1
+  const way = THORNS - (isUp ? HEAVE : 0) - thorns.top
+  if (!way) return
+  if (level.once()) level.device.play('landslide', 70)
+  level.place(thorns, thorns.x, thorns.y + Math.max(-HASTE, Math.min(HASTE, way)))
+}
+
+const ASLEEP = 0x9a8c9c
+const AWAKE = 0xffffff
+
+const broodWakes: LevelRule = (level) => {
+  const sleepers = level.which(piranha, ({ animationSpeed }) => animationSpeed === 0)
+  if (level.isStart) for (const plant of sleepers) plant.tint = ASLEEP
+  const [next] = sleepers
+  if (!next || !level.bossHits || level.bossHits % PATIENCE || !level.once()) return
+  next.tint = AWAKE
+  next.animationSpeed = 1
+}
 
 /** So far behind her a gate begins to sink, and so many pixels a second. */
 const BEHIND = 90
@@ -26,8 +55,8 @@ const broodDroops: LevelRule = (level) => {
   for (const plant of level.all(piranha)) {
     plant.frame = RESTING
     plant.animationSpeed = 0
-    plant.tint = 0x9a8c9c
+    plant.tint = ASLEEP
   }
 }
 
-export const rules = [gatesSink, broodDroops]
+export const rules = [thornsShift, broodWakes, gatesSink, broodDroops]
