@@ -16,26 +16,44 @@ import { loop } from '../../kinds/shape.ts'
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
+import { stops } from '../../rules/player/shot-hits.ts'
 import type { LevelParts } from '../scene.ts'
-import { boothRoof, chute, lanterns, target, tinDuck } from './kinds.ts'
+import { boothRoof, chute, lanterns, shutter, target, tinDuck } from './kinds.ts'
 
 /** What the bells in the booth play, a note for every hit but the last. */
-const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
+const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
 /** For so many seconds he pulls a face. */
 const OUCH = 0.9
 const CLOCK = 'ouch'
+
+/** So many hits he takes from one side. Then the flower wakes up properly, too. */
+const PATIENCE = 3
+const HURRY = 0.95
+/** Where the middle of a shutter is when it closes his booth, and when it doesn't. */
+const OPENING = 268
+const AWAY = -268
 
 const shotHitsTarget: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, target)
   if (!hit || !level.once()) return
   level.remove(hit.a)
   hurtBoss(level)
+  if (level.bossHits % PATIENCE === 0) {
+    const from = (hit.a[0]?.vx ?? 0) > 0 ? 0 : 1
+    level.all(shutter).forEach((one, i) => {
+      level.place(one, one.x, i === from ? OPENING : AWAY)
+    })
+    for (const flower of level.all(piranha3)) flower.animationSpeed = HURRY
+    level.device.play('landslide', 70)
+  }
   const left = Math.ceil((level.first(bosslife)?.width ?? 0) / BOSS_HIT)
   const note = TUNE[TUNE.length - left]
   if (note) level.device.play(note, 100)
   for (const one of hit.b) one.animation = 1
   level.timers[CLOCK] = 0
 }
+
+const shutterStops = stops(shutter)
 
 const targetDozesOff: LevelRule = (level) => {
   if (level.timer(CLOCK) > OUCH) for (const one of level.all(target)) one.animation = 0
@@ -67,7 +85,7 @@ export default {
   settings: {
     CameraMode: 'FollowBoth',
     HiddenAtStart: [Ladder],
-    BossFalls: [target, boothRoof, bossprotector, piranha, piranha2, piranha3],
+    BossFalls: [target, boothRoof, bossprotector, shutter, piranha, piranha2, piranha3],
   },
   kinds: [
     // there are two, and one waits for the other to go
@@ -76,5 +94,5 @@ export default {
     // all along the bottom of the waves
     [enterbackground, { picture: '', box: [-595, -10, 595, 0] }],
   ],
-  rules: [shotHitsTarget, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
+  rules: [shutterStops, shotHitsTarget, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
 } satisfies LevelParts

@@ -17,6 +17,9 @@ export const boothRoof = defineKind(
   stretched(Z.platform, { solid: 'top', thick: 16, picture: 'Jumpthru' }),
 )
 
+/** It closes one side of his booth. */
+export const shutter = defineKind('shutter', stretched(Z.platform, { solid: 'all', picture: 'blind' }))
+
 // What a shooting gallery is made of. It neither stops nor hurts anybody.
 /** The second animation falls over. */
 export const tinDuck = defineKind(
