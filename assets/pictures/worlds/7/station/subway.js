@@ -32,7 +32,7 @@ const subway =
   pillar(0) + pillar(240) + pillar(480) + lamp(120) + lamp(360) + poster(40) + stop(120) + poster(300) + poster(372)
 
 /** The train is painted like the trams, and lit: the wall behind it is neither. */
-const paint = ['#C98A92', '#9A5A7C', '#6E4272']
+const paint = ['#C8F6E2', '#3FA59C', '#1E6474', '#0C1638']
 
 /** One window of the train's far side, the seat below it, and a strap that swings before it. */
 const WINDOW = 80
@@ -47,7 +47,9 @@ function pane(x, swing) {
 function train(swing) {
   const end = 4 * WINDOW
   const lamps = [5, end - 5].map((x) => halo(x, -14, 26, '#FFD27A', 0.3) + path(circle(x, -14, 6), '#FFF6D6')).join('')
-  const farSide = path(plate(4, -116, end - 8, 118, 14), paint[1]) + path(plate(12, -108, end - 24, 6, 2), n.window[0])
+  const farSide = figure([
+    { d: plate(4, -116, end - 8, 118, 14), c: paint, on: path(plate(12, -108, end - 24, 6, 2), n.window[0]) },
+  ])
   return (
     farSide + [0, 1, 2, 3].map((i) => pane(i * WINDOW, swing)).join('') +
     figure([
