@@ -1,6 +1,6 @@
 // The slime's den by moonlight.
 import { blacklevel, cannon, SlimeWalk2 } from '../../kinds/index.ts'
-import { loop } from '../../kinds/shape.ts'
+import { frames, loop } from '../../kinds/shape.ts'
 import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import { shotHitsSlime2 } from '../../rules/foes/second-slime.ts'
 import { shotHitsSlimeBoss } from '../../rules/foes/slime-boss.ts'
@@ -24,7 +24,8 @@ export default {
         animations: loop(8, 0.14),
       },
     ],
-    [cannon, { solid: undefined }],
+    // it glows for more than a second before it fires
+    [cannon, { solid: undefined, animations: frames(0.12, 0.12, 0.3, 0.5, 0.5, 0.4, 0.4, 0.4) }],
     // the vein lies in front of the ground: nobody throws into it
     [blacklevel, { z: 11 }],
   ],

@@ -12,6 +12,17 @@ import { poisonball, vein } from './kinds.ts'
 
 export const cannonFiresPoison = fires(cannon, undefined, poisonball)
 
+/** It rests until it is so near the middle of the picture that no thumb covers it. */
+const IN_SIGHT = 420
+const RESTING = 3
+const cannonWaits: LevelRule = (level) => {
+  for (const gun of level.all(cannon)) {
+    const isSeen = Math.abs(gun.x - level.cameraX) < IN_SIGHT
+    gun.animationSpeed = isSeen ? 1 : 0
+    if (!isSeen) gun.frame = RESTING
+  }
+}
+
 const spitsWhenTurned =
   (MoveLeft: 0 | 1): LevelRule =>
   (level) => {
@@ -77,6 +88,7 @@ const gateOpens: LevelRule = (level) => {
 }
 
 export const rules: readonly LevelRule[] = [
+  cannonWaits,
   poisonHurts,
   spitsWhenTurned(1),
   spitsWhenTurned(0),
