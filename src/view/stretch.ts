@@ -37,6 +37,9 @@ export function lay(frame: Frame, column: Piece, row: Piece, x: number, y: numbe
   }
 }
 
+/** A middle as thin as this is drawn out: a thousand pieces of it would leave no room for the rest of the picture. */
+const LINE = 4
+
 /** Covers a length with a picture: the first edge, the middle as often as fits best, the last edge. */
 export function divide(whole: number, first: number, last: number, length: number): Piece[] {
   const middle = length - first - last
@@ -49,7 +52,7 @@ export function divide(whole: number, first: number, last: number, length: numbe
     ].filter(({ size }) => size > 0)
   }
   const pattern = whole - first - last
-  const times = Math.max(1, Math.round(middle / pattern))
+  const times = pattern < LINE ? 1 : Math.max(1, Math.round(middle / pattern))
   const size = middle / times
   // too short to squeeze all of it in: what begins it will do
   const to = first + (middle < pattern / 2 ? middle : pattern)
