@@ -6,34 +6,35 @@ import { box, brass, iron, part, rivets } from '../forge.js'
 
 const fire = ['#FFD08A', '#FF7A2E', '#E23E35', '#7A1B28']
 
+/** The fire fills every screen: half of the widest one, and the top of the highest one, whose lower edge is at 360. */
+const ASIDE = 1090
+const TOP = -600
+
 /** One tongue of flame, its foot at 0,0. */
 const tongue = (w, h, lean) =>
   curve([[-w, 20, 'c'], [-w * 1.06, -h * 0.14], [-w * 0.5, -h * 0.42], [-w * 0.42 + lean * 0.3, -h * 0.7], [lean, -h, 'c'], [w * 0.16 + lean * 0.5, -h * 0.74], [w * 0.5, -h * 0.5], [w * 0.96, -h * 0.2], [w, 20, 'c']])
 
 /** The hall itself opens its jaws: they come up from below, not as high as the lowest floors. rise: 0..1 */
-const maws = (rise, snap) => Array.from({ length: 9 }, (_, i) => group(jaw(snap), { x: -800 + i * 179, y: 380 - rise * 62, s: 1.4 })).join('')
+const maws = (rise, snap) => Array.from({ length: 13 }, (_, i) => group(jaw(snap), { x: -1163 + i * 179, y: 380 - rise * 62, s: 1.4 })).join('')
 
-/**
- * A curtain that can be seen through: no flame lies over another, and the brightest ones stay below the floors. It is
- * wider than the view, for wide screens. t: 0..1
- */
+/** A curtain that can be seen through: no flame lies over another, the brightest ones stay below the floors. t: 0..1 */
 function curtain(t, i) {
-  const view = 'M-800 -360H800V360H-800Z'
+  const view = `M${-ASIDE} ${TOP}H${ASIDE}V360H${-ASIDE}Z`
   const rows = [[104, 600, '#D4283A', 0.4, 0.3], [88, 410, '#F4502E', 0.4, 0.62], [76, 245, '#FF8A32', 0.32, 0.1], [60, 60, '#FFA045', 0.7, 0.8]].map(([w, high, colour, opacity, lag], row) => {
     const all = []
-    for (let i = 0, x = -830 + row * 34; x < 850; i++, x += w * 1.36) {
+    for (let i = 0, x = -ASIDE - 30 + row * 34; x < ASIDE + 50; i++, x += w * 1.36) {
       const phase = (t + lag + i * 0.381) * Math.PI * 2
       all.push(move(tongue(w, high * (0.84 + 0.16 * Math.sin(phase) + (i % 3) * 0.09), w * (0.4 + 0.6 * Math.cos(phase))), { x, y: 352 }))
     }
-    return { d: common(union(...all, 'M-830 340H830V380H-830Z'), view), colour, opacity }
+    return { d: common(union(...all, `M${-ASIDE} 340H${ASIDE}V380H${-ASIDE}Z`), view), colour, opacity }
   })
   return path(minus(view, rows[0].d), '#9E1E36', 'opacity=".3"') + rows.map(({ d, colour, opacity }, i) => path(rows[i + 1] ? minus(d, rows[i + 1].d) : d, colour, `opacity="${opacity}"`)).join('') + maws(1, i > 1)
 }
 
 /** What comes before the fire: flames that lick up from below, and until then a gleam that nobody notices. rise: 0..1 */
 function kindling(rise) {
-  if (!rise) return path('M-800 357H800V360H-800Z', '#FF9A3E', 'opacity=".1"')
-  const row = (w, high, lag) => union(...Array.from({ length: Math.ceil(1660 / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -830 + i * w, y: 356 })))
+  if (!rise) return path(`M${-ASIDE} 357H${ASIDE}V360H${-ASIDE}Z`, '#FF9A3E', 'opacity=".1"')
+  const row = (w, high, lag) => union(...Array.from({ length: Math.ceil((2 * ASIDE + 60) / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -ASIDE - 30 + i * w, y: 356 })))
   const [back, front] = [row(112, 270, 0), row(84, 76, 2)]
   return path(minus(back, front), '#F4502E', 'opacity=".34"') + path(front, '#FF9A3E', 'opacity=".62"') + maws(rise, false)
 }
@@ -94,9 +95,9 @@ function countdown(t) {
 }
 
 export const pictures = {
-  flamescreen: { box: [-800, -360, 1600, 720], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
+  flamescreen: { box: [-ASIDE, TOP, 2 * ASIDE, 360 - TOP], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75], curtain) },
   capsule: { box: [-116, -30, 232, 246], fits: [-100, 0, 100, 210], slice: [76, 140, 76, 90], frames: { '0.0': bell(false), gallery: bell(true) } },
-  kindling: { box: [-800, 60, 1600, 300], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75, 1], kindling) },
+  kindling: { box: [-ASIDE, 60, 2 * ASIDE, 300], density: 0.75, frames: frames([0, 0.25, 0.5, 0.75, 1], kindling) },
   fireClock: { box: [-84, -84, 168, 240], density: 1.5, frames: still(face) },
   clockHand: { box: [-60, -60, 120, 120], density: 1.5, frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), hand) },
   timefire: { box: [-4, -8, 120, 52], frames: frames(Array.from({ length: 24 }, (_, i) => i / 24), countdown) },
