@@ -2,7 +2,7 @@
 import { type Move, pack } from './pack.ts'
 
 /** Room for so many rectangles, more than any view can hold, and the numbers for each. */
-const MOST = 2048
+const MOST = 8192
 const SIZE = 10
 /** The game's 1280 px lie in the middle of every view. */
 const MIDDLE = 640
@@ -106,6 +106,7 @@ export class Brush {
   private readonly first: number
   private readonly most: number
   private count = 0
+  private wasFull = false
   /** By slot, with their textures: an image, and the parts of it that lie there. */
   private readonly images: (readonly Image[])[]
   private readonly textures: (WebGLTexture | null)[]
@@ -211,7 +212,7 @@ export class Brush {
 
   /** A negative width or height mirrors the part. */
   put({ image, fromX, fromY, toX, toY }: Part, x: number, y: number, width: number, height: number) {
-    if (image.slot < 0 || this.count === this.most) return
+    if (image.slot < 0) return
     const { tint, zoom } = this
     const { numbers, colours, aside, height: below } = this.canvas
     const left = x * zoom + this.x
@@ -223,6 +224,12 @@ export class Brush {
     const fromMiddle = Math.abs(left + wide / 2 - MIDDLE)
     const middleY = top + high / 2
     if (fromMiddle - reach > aside || middleY + reach < 0 || middleY - reach > below) return
+    if (this.count === this.most) {
+      if (import.meta.env.DEV && !this.wasFull)
+        console.warn(`A brush is full: what comes after ${this.most} pieces isn't seen`)
+      this.wasFull = true
+      return
+    }
     const turn = this.turn * 256
     const at = (this.first + this.count++) * SIZE
     numbers[at] = left
