@@ -166,6 +166,16 @@ test('the view rises with whoever jumps out of it; who flies still higher stays 
   expect(seenAt(300).high).toBeCloseTo(1)
 })
 
+test.each([
+  ['whoever walks high up', 3, '', 64],
+  ['her alone, so that a friend below stays in sight', 38, 'robot 700,600', 24],
+])('the view rises for %s', (_, number, friend, high) => {
+  const { answers, put, run } = watch(`TiledGrassPlatform 100,200 400x40\n${friend}`, number)
+  put(300, 130)
+  run(120)
+  expect(answers.poses.rise).toBeCloseTo(high, 0)
+})
+
 test('a friend who stands where she does is seen beside her', () => {
   const aside = (x: number) => {
     const { answers, cast } = watch(`robot ${x},600`, 38)

@@ -72,9 +72,9 @@ test('as long as a foe is behind one half of the display that half is nearly cle
     display.step(60, actors, onScreen, hasBoss)
     return [BarraSprite, lifeFront, lifeBack, shotsBack].map((kind) => display.shown(only(kind)))
   }
-  const clear = expect.closeTo(0.3, 1)
-  expect(shown(false)).toEqual([1, 1, clear, 1])
+  const clear = [expect.closeTo(0.77, 1), 1, expect.closeTo(0.3, 1), 1]
+  expect(shown(false)).toEqual(clear)
   level.place(only(Fly), 300, 160)
   expect(shown(false)).toEqual([1, 1, 1, 1])
-  expect(shown(true)).toEqual([1, 1, clear, 1])
+  expect(shown(true)).toEqual(clear)
 })

@@ -53,8 +53,10 @@ export class Display {
   /** How much is seen of something that lies on the screen. Buttons under thumbs never change. */
   shown({ anchor, foot, is, kind, text }: Thing) {
     if (foot || !anchor) return 1
-    if (is.role === 'life' || kind.name === HEART || text) return 1
+    if (kind.name === HEART || text) return 1
     const shown = anchor < 0 ? this.left : this.right
+    // whoever is behind it shines through, and it is still green
+    if (is.role === 'life') return (2 + shown) / 3
     return is.role === 'lifeFrame' ? shown : Math.sqrt(shown)
   }
 }

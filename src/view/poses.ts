@@ -30,6 +30,12 @@ const ROOM = 200
 const SOFT = 140
 /** and so far at most. */
 const HIGHEST = 200
+/** A floor above the middle takes it along by this part of that, so that the display hides nobody who flies at her there; */
+const FLOOR = 0.4
+/** with a friend far below only so far. */
+const FRIEND = 24
+/** How much of the way is left after a step. */
+const CALM = 0.93
 
 /** The player's height, how small she is at most where she leaves the picture, and how far below its edge her feet stay. */
 const TALL = 120
@@ -59,6 +65,10 @@ export class Poses {
   /** Steps since she was hurt, and since the boss was. */
   sinceHurt = Infinity
   sinceBossHurt = Infinity
+  /** How far below the picture's middle her floor lies, and how far the view has risen for it: gently, so in two stages. */
+  private floor = -Infinity
+  private soon = 0
+  private risen = 0
   private readonly world: World
   private readonly hero: Hero
   private readonly above: Frame | undefined
@@ -75,6 +85,7 @@ export class Poses {
     this.hero = hero
     this.above = effects.framesOf('above')[0]
     this.hasFriend = world.things.some(({ is }) => is.role === 'companion')
+    this.player = world.things.find(({ body, is }) => body?.values.played && is.role !== 'companion')
   }
 
   step(steps: number) {
@@ -83,6 +94,20 @@ export class Poses {
     this.sinceSpare += steps
     this.sinceBoarding += steps
     this.flat *= 0.8 ** steps
+    this.riseWithFloor(steps)
+  }
+
+  private riseWithFloor(steps: number) {
+    const { player, world, floor } = this
+    if (!player) return
+    const feet = player.bottom - world.cameraY
+    // a leap doesn't count, but a fall does: she sees where she lands
+    this.floor = player.body?.ground ? feet : Math.max(floor, feet)
+    const high = Math.min(this.hasFriend ? FRIEND : HIGHEST, Math.max(0, -this.floor * FLOOR))
+    if (floor === -Infinity) this.soon = this.risen = high
+    const stays = CALM ** steps
+    this.soon = high + (this.soon - high) * stays
+    this.risen = this.soon + (this.risen - this.soon) * stays
   }
 
   board(raft: Thing) {
@@ -190,12 +215,12 @@ export class Poses {
     putFrame(brush, this.above, x, this.edge + LOW - PANE, whole, whole)
   }
 
-  /** How far the view has risen with her, so that she sees where she flies. A friend below her stays in sight. */
+  /** How far the view has risen with her, so that she sees where she flies. */
   get rise() {
-    const { player } = this
-    const high = player ? Math.max(0, ROOM + this.top - player.bottom) : 0
-    const risen = high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2
-    return Math.min(this.hasFriend ? 0 : HIGHEST, risen)
+    const { player, risen } = this
+    if (!player || this.hasFriend) return risen
+    const high = Math.max(0, ROOM + this.top - risen - player.bottom)
+    return Math.min(HIGHEST, risen + (high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2))
   }
 
   /** The upper edge of the picture. */
