@@ -86,6 +86,7 @@ export class Poses {
     this.above = effects.framesOf('above')[0]
     this.hasFriend = world.things.some(({ is }) => is.role === 'companion')
     this.player = world.things.find(({ body, is }) => body?.values.played && is.role !== 'companion')
+    this.riseWithFloor(0)
   }
 
   step(steps: number) {

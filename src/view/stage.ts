@@ -34,8 +34,8 @@ export class Stage {
   private cameraWasX: number
   private cameraWasY: number
   /** How far the view has risen with her: what lies far behind stays where it is. */
-  rose = 0
-  private roseWas = 0
+  rose: number
+  private roseWas: number
   /** Steps in which time didn't stand still. */
   private clock = 0
   private clockWas = 0
@@ -50,6 +50,7 @@ export class Stage {
     this.bossBar = new BossBar(world, gallery)
     this.cameraX = this.cameraWasX = this.middle
     this.cameraY = this.cameraWasY = world.cameraY
+    this.rose = this.roseWas = this.answers.poses.rise
     this.cast.update()
   }
 
