@@ -9,8 +9,8 @@ export const killgground = defineKind('killgground', stretched(Z.scenery, { anim
 export const waterJaws = defineKind('waterJaws', stretched(Z.near + 0.5, { animations: lurking }))
 const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
 export const flame = defineKind('flame', fire)
-/** White and hotter. */
-export const flame2 = defineKind('flame2', fire)
+/** White and hotter: a touch is death, so it burns a little less far than it looks. */
+export const flame2 = defineKind('flame2', { ...fire, box: [-32, -6, 32, 34] })
 /** Violet: a switch puts it out. Drawn large. */
 export const flame3 = defineKind(
   'flame3',
