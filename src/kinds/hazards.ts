@@ -10,7 +10,7 @@ export const waterJaws = defineKind('waterJaws', stretched(Z.near + 0.5, { anima
 const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
 export const flame = defineKind('flame', fire)
 /** White and hotter: a touch is death, so it burns a little less far than it looks. */
-export const flame2 = defineKind('flame2', { ...fire, box: [-32, -6, 32, 34] })
+export const flame2 = defineKind('flame2', { ...fire, box: [-28, -4, 28, 34] })
 /** Violet: a switch puts it out. Drawn large. */
 export const flame3 = defineKind(
   'flame3',
