@@ -25,8 +25,8 @@ const FEET = 200
 const REELS = 2
 const RECOVERY = 1 / 180
 
-/** Who comes in has time to look round: his next volley is the longest pause away. */
-const RESTS = 2
+/** Who comes in has time to look round, and sees his first volley from where it can't hurt. */
+const RESTS = 3
 
 /** He turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
