@@ -1,9 +1,10 @@
 // The king of the fish takes balls to his bar, and spits where he looks.
-import { boundfish } from '../../kinds/index.ts'
+import { boundfish, TiledGrassPlatform } from '../../kinds/index.ts'
 import { isBossBeaten, shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
 import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { hurts } from '../../rules/player/life-bar-damage.ts'
+import { vanishesAt } from '../../rules/vanishes.ts'
 import { mud, smith } from './kinds.ts'
 
 const MOUTH = 50
@@ -31,4 +32,10 @@ const smithStrikes: LevelRule = (level) => {
   if (isBossBeaten(level)) for (const giant of level.all(smith)) giant.animation = 1
 }
 
-export const rules: readonly LevelRule[] = [kingSpits, kingRages, smithStrikes, hurts(mud)]
+export const rules: readonly LevelRule[] = [
+  kingSpits,
+  kingRages,
+  smithStrikes,
+  hurts(mud),
+  vanishesAt(mud, TiledGrassPlatform),
+]
