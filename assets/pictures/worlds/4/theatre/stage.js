@@ -7,6 +7,8 @@ import { circle, common, curve, figure, frames, group, limb, minus, move, named,
 const onward = { hoop: turf, light: '#DDFFF0' }
 const back = { hoop: ['#FFEAF2', '#F09CC0', '#B4669C', '#4A2350'], light: '#FFDDEA' }
 
+const warning = ['#FF9C94', '#E23B4E', '#A81F42', '#4A1230']
+
 /** A drum of paper in a hoop, lit from both sides; t: 0 to 1. Origin in its middle. */
 const trapdoor = ({ hoop, light }) => (t) => {
   const ring = minus(circle(0, 0, 62, 15), circle(0, 0, 49, 8.5))
@@ -69,15 +71,17 @@ const flat = (() => {
   return threads((side, y) => `${2 + side * 42} ${-40 - y * 290}`, pale.cream[1]) + figure([part(cloud, pale.lilac, { shade: 7, rim: 4 })])
 })()
 
-/** A bill on a wall: a ring, and which way to go through it. Without a way it leads back. */
+/** A bill on a wall: a ring, and which way to go through it. Without a way it leads back, and is crossed out. */
 const bill = (way) => {
   const ring = way ? minus(circle(0, -50, 29, 9), circle(0, -50, 21, 4.6)) : minus(circle(0, -24, 29, 9), circle(0, -24, 21, 4.6))
   const hook = union(limb([[12, -24], [12, -60], [0, -80], [-15, -72], [-17, -60]], [11, 11, 11, 11, 11], 16), soft([[-34, -64], [0, -64], [-17, -42]], 2))
+  const cross = union(limb([[-22, -42], [22, -6]], [9, 9], 8), limb([[22, -42], [-22, -6]], [9, 9], 8))
   const arrow = soft([[-6, -26], [-6, 0], [-17, 0], [0, 20], [17, 0], [6, 0], [6, -26]], 2)
   return figure([
     part(soft([[-41, -104], [40, -101], [42, 3], [-39, 0]], 3), pale.cream, { shade: 4, rim: 0, on: path(circle(-32, -95, 2.4) + circle(31, -93, 2.4) + circle(-30, -8, 2.4) + circle(33, -6, 2.4), pale.lilac[2]) }),
     part(ring, (way ? onward : back).hoop, { shade: 2, rim: 1 }),
     part(way ? move(arrow, { y: -50 + way * 6, sy: way, sx: 1 }) : hook, pale.rose, { shade: 3, rim: 2 }),
+    ...(way ? [] : [part(cross, warning, { shade: 2, rim: 1 })]),
   ])
 }
 const billBack = figure([part(box(-4, -50, 8, 51, 2), pale.timber, { shade: 2, rim: 2 })]) + group(bill(0), { y: -40 })
