@@ -1,5 +1,5 @@
 // The king shifts his thorns and wakes his brood, and what is left of him goes down, too.
-import { bossprotector, PlayerHitBox, piranha } from '../../kinds/index.ts'
+import { bossprotector, GoLeft, GoRight, minecart, PlayerHitBox, piranha } from '../../kinds/index.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { thornGate } from './kinds.ts'
@@ -59,4 +59,11 @@ const broodDroops: LevelRule = (level) => {
   }
 }
 
-export const rules = [thornsShift, broodWakes, gatesSink, broodDroops]
+/** Each for itself would turn at the same place, and roll into the next one. */
+const cartsTurnTogether: LevelRule = (level) => {
+  for (const marker of [GoLeft, GoRight])
+    if (level.contact(marker, minecart))
+      for (const cart of level.all(minecart)) cart.MoveLeft = marker === GoLeft ? 1 : 0
+}
+
+export const rules = [cartsTurnTogether, thornsShift, broodWakes, gatesSink, broodDroops]
