@@ -25,11 +25,20 @@ const stump = figure([
   ivy(16, 40),
 ])
 
+/** It carries the toll gate's wall over the road. */
+const gate = figure([
+  part('M-78 8H78V110H50V68Q46 34 0 32Q-46 34 -50 68V110H-78Z', rock, {
+    shade: 6, rim: 4, on: stroke('M-78 42H-62M-78 76H-50M62 42H78M50 76H78M-30 10L-22 36M30 10L22 36M-62 42L-44 52M62 42L44 52', rock[2], 2.6),
+  }),
+  part(soft([[-86, -4], [86, -4], [82, 12], [-82, 12]], 3), rock, { shade: 3 }),
+  ivy(-64, 70),
+])
+
 const slab = ['#FFF6DC', '#E3C79C', '#AE8D6B', '#4B3833']
 /** Thin enough to jump through. */
 const road = figure([{ d: soft([[-62, -7], [62, -7], [59, 12], [-59, 12]], 4), c: slab, shade: 4, rim: 3, on: path('M-1.4 -7H1.4V12H-1.4Z', slab[2]) }])
 
 export const pictures = {
-  bridgePier: { box: [-108, -10, 216, FOOT + 10], frames: { '0.0': whole, stump } },
+  bridgePier: { box: [-108, -10, 216, FOOT + 10], frames: { '0.0': whole, stump, gate } },
   bridge: { box: [-66, -13, 132, 28], slice: [43, 0, 43, 0], fits: [-62, -6, 62, 10], frames: still(road) },
 }
