@@ -91,6 +91,7 @@ test('who has thrown her last ball finds others beside her, where there is groun
     [`${hall}\n${bar(200)}`, 350, [440]],
     [`${hall}\n${bar(200)}\nBaseballBallCharge 700,570`, 600, [700]],
     [`${hall}\n${bar(200)}\nBaseballBallCharge 3000,570`, 600, [510, 690, 3000]],
+    [`${hall}\n${bar(200)}\nBaseballBallCharge 1000,570`, 600, [510, 690, 1000]],
     [`BaseballBallCharge 3000,570\n${bar(200)}`, 600, [3000]],
     [hall, 600, []],
   ] as const) {

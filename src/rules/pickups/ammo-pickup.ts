@@ -22,7 +22,7 @@ const ROOM = 30
 export const ballsComeBack: LevelRule = (level) => {
   if (level.Ammo || level.first(BaseballBall) || !level.which(bosslife, ({ width }) => width > 0).length) return
   const [hero] = level.which(PlayerHitBox, (body) => isOnFloor(body) || isClimbing(body))
-  if (!hero || liesAbout(level)) return
+  if (!hero || liesAbout(level, hero)) return
   const middle = (hero.left + hero.right) / 2
   const drop = floorBelow(level, hero) - hero.bottom
   if (drop > level.height) return
@@ -34,11 +34,13 @@ export const ballsComeBack: LevelRule = (level) => {
   }
 }
 
-/** While he is in the picture, only what lies there counts. */
-function liesAbout(level: Level) {
+/** While he is in the picture, only what lies there counts, and on her side of who never moves. */
+function liesAbout(level: Level, { x }: Thing) {
   const isSeen = (thing: Thing) => level.away(thing) < 1
-  const isFight = level.things.some((thing) => thing.is.role === 'boss' && isSeen(thing))
-  return level.which(BaseballBallCharge, (ball) => !isFight || isSeen(ball)).length > 0
+  const boss = level.things.find((thing) => thing.is.role === 'boss' && isSeen(thing))
+  if (!boss) return !!level.first(BaseballBallCharge)
+  const isNear = (ball: Thing) => isSeen(ball) && (!!boss.body || ball.x < boss.x === x < boss.x)
+  return level.which(BaseballBallCharge, isNear).length > 0
 }
 
 /** What she stands on, or would if she let go of a rope. */
