@@ -105,6 +105,13 @@ test('no king falls to somebody who hammers the key, standing still or jumping t
     return hammer(time) | Key.Jump | way
   }
   expect(playAt(10, 1450, 560, 30 * 60, toAndFro).bossLife).toBeGreaterThan(300)
+  // who has first run through his den and taken all the balls on its floor
+  let isBack = false
+  const gather = (time: number, { x }: Thing) => {
+    isBack ||= x < 200
+    return !isBack ? Key.Left : x < 353 ? Key.Right : hammer(time)
+  }
+  expect(playAt(25, 860, 600, 20 * 60, gather).bossLife).toBeGreaterThan(300)
 })
 
 test('level 16: the slime on the roof of the station gets on the horse as he comes by', () => {
