@@ -1,5 +1,5 @@
 // Balls that lie about.
-import type { Thing } from '../../engine/thing.ts'
+import { type Thing, touch } from '../../engine/thing.ts'
 import { BaseballBall, BaseballBallCharge, bosslife, Player, PlayerHitBox } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { isClimbing, isOnFloor } from '../player/player-body.ts'
@@ -23,6 +23,8 @@ export const ballsComeBack: LevelRule = (level) => {
   if (level.Ammo || level.first(BaseballBall) || !level.which(bosslife, ({ width }) => width > 0).length) return
   const [hero] = level.which(PlayerHitBox, (body) => isOnFloor(body) || isClimbing(body))
   if (!hero || liesAbout(level, hero)) return
+  // nor does she get them while he walks over her
+  if (level.things.some((thing) => thing.is.role === 'boss' && touch(thing, hero))) return
   const middle = (hero.left + hero.right) / 2
   const drop = floorBelow(level, hero) - hero.bottom
   if (drop > level.height) return
