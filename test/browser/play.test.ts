@@ -1,14 +1,7 @@
 // The game in a real browser: with mouse and keyboard, on a phone and on a tablet.
 import { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
-import {
-  type Browser,
-  type BrowserContextOptions,
-  type CDPSession,
-  chromium,
-  type Dialog,
-  type Page,
-} from 'playwright-core'
+import { type Browser, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Game } from '../../src/engine/game.ts'
@@ -280,15 +273,13 @@ test('a screen with more pixels gets a sharper picture', async () => {
 
 test('the page asks before it closes only while Control throws', async () => {
   await open('', small)
-  const asked = vi.fn((dialog: Dialog) => dialog.dismiss())
-  page.on('dialog', asked)
   await page.keyboard.down('ControlRight')
   const asks = page.waitForEvent('dialog')
   await page.close({ runBeforeUnload: true })
-  await asks
+  await (await asks).dismiss()
   await page.keyboard.up('ControlRight')
+  // asked again, it would stay
   const closed = page.waitForEvent('close')
   await page.close({ runBeforeUnload: true })
   await closed
-  expect(asked).toHaveBeenCalledOnce()
 })
