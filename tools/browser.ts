@@ -46,8 +46,8 @@ export async function inBrowser<T>(
   }
 }
 
-/** A small picture, or a phone's. */
-export const screenOf = (phone = false): BrowserContextOptions =>
-  phone
-    ? { viewport: { width: 844, height: 390 }, hasTouch: true, isMobile: true }
-    : { viewport: { width: 640, height: 360 } }
+/** A small picture, or a phone's, or one of the proportions asked for: "1720x720". */
+export function screenOf(phone = false, size = phone ? '844x390' : '640x360'): BrowserContextOptions {
+  const [width = 0, height = 0] = size.split('x').map(Number)
+  return { viewport: { width, height }, hasTouch: phone, isMobile: phone }
+}

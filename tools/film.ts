@@ -4,6 +4,7 @@
 //   npm run film -- 3 --from 10 --to 16 --every 0.5
 //   npm run film -- 3 --keys my-run.txt      plays other keys, written like a run
 //   npm run film -- 3 --phone                as on a phone, with its buttons
+//   npm run film -- 3 --screen 860x360       as on a screen of these proportions, also with --phone
 import { readFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { inBrowser, screenOf } from './browser.ts'
@@ -17,6 +18,7 @@ const { values, positionals } = parseArgs({
     every: { type: 'string', default: '2' },
     keys: { type: 'string' },
     phone: { type: 'boolean' },
+    screen: { type: 'string' },
   },
 })
 const [number, another] = positionals
@@ -39,7 +41,7 @@ const shots = await inBrowser(
     }
     return shots
   },
-  screenOf(values.phone),
+  screenOf(values.phone, values.screen),
 )
 
 console.log(await writeSheets(number, shots, 3, 4))

@@ -1,6 +1,6 @@
 // Lets somebody play a level by its picture alone, with time to think: keys in, pictures out.
 //
-//   npm run play -- 12                                       a small server; --phone, --port 7703
+//   npm run play -- 12                                       a small server; --phone, --screen 667x375, --port 7703
 //   curl -d 'R 60; RJ 25; R 40; - 30' localhost:7702
 //
 // R L U D J X are keys, - is none, the number says for how many steps of a sixtieth of a second. Every 30 steps, or as
@@ -13,7 +13,7 @@ import { type Shot, takeShot, writeSheets } from './sheets.ts'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { phone: { type: 'boolean' }, port: { type: 'string', default: '7702' } },
+  options: { phone: { type: 'boolean' }, screen: { type: 'string' }, port: { type: 'string', default: '7702' } },
 })
 const [number] = positionals
 if (!number) throw new Error('Which level? npm run play -- 3')
@@ -74,5 +74,5 @@ await inBrowser(
     server.listen(Number(values.port), () => console.log(`Level ${number} waits at localhost:${values.port}`))
     await new Promise((_, fail) => server.on('error', fail))
   },
-  screenOf(values.phone),
+  screenOf(values.phone, values.screen),
 )
