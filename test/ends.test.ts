@@ -28,13 +28,13 @@ test.each([
   expect(wall.top - CREST).toBeLessThanOrEqual(highest)
 })
 
-test('the ground ends right behind the wall, which stands on it', () => {
-  const { level, only } = play('')
-  for (const { left, right, bottom } of level.all(levelEnd)) {
-    expect(bottom - only(TiledGrassPlatform).top).toBeLessThan(10)
-    expect(Math.max(left - only(TiledGrassPlatform).left, only(TiledGrassPlatform).right - right)).toBeGreaterThan(0)
-  }
-  expect(only(TiledGrassPlatform).right).toBeLessThan(END + 300)
+test('the wall stands on ground that goes on into the mist, and on a ledge that ends behind it', () => {
+  const { level } = play('TiledGrassPlatform 3700,300 300x40')
+  const [ground, ledge] = level.all(TiledGrassPlatform) as [Thing, Thing]
+  for (const { bottom } of level.all(levelEnd)) expect(bottom - ground.top).toBeLessThan(10)
+  expect([ground.left, ground.right]).toEqual([expect.closeTo(-1120), expect.closeTo(END + 1120)])
+  expect(level.mist).toEqual([expect.closeTo(-60), expect.closeTo(END + 60)])
+  expect(ledge.right).toBeLessThan(END + 300)
 })
 
 test('a level with a wall of its own needs no other', () => {

@@ -2,7 +2,7 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { describe, expect, test } from 'vitest'
 import { Game } from '../src/engine/game.ts'
-import { Key, noInput } from '../src/engine/input.ts'
+import { Key, noInput, WIDEST } from '../src/engine/input.ts'
 import { keysOf, readRun } from '../src/engine/run.ts'
 import { comeBack, keep } from '../src/engine/snapshot.ts'
 import { step } from '../src/engine/step.ts'
@@ -35,12 +35,12 @@ const runOf = (number: number) => {
 describe.each([...levels])('level %i', (_, scene) => {
   test('has a sound layout', () => checkLevel(scene, assets))
 
-  test('is completed by its run, with keys that a person could press', () => {
+  test.each([0, WIDEST])('is completed by its run, with keys that a person could press, %i px wider', (margin) => {
     const presses = readRun(runOf(scene.number))
     expect(Math.min(...presses.slice(0, -1).map(({ steps }) => steps))).toBeGreaterThanOrEqual(6)
     const level = scene.start()
     for (const keys of keysOf(presses)) {
-      step(level, scene.rules, { ...noInput, keys })
+      step(level, scene.rules, { ...noInput, margin, keys })
       if (level.nextScene) break
     }
     expect(level.nextScene, `the run ends in a restart after ${level.time} steps`).toBeUndefined()

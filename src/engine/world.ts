@@ -81,6 +81,8 @@ export class World {
   look: Look = {}
   /** Shots beyond these ends are discarded. */
   ends: readonly [number, number] = [0, 1280]
+  /** Ground beyond these places is only seen, and sinks into mist. */
+  mist: [number, number] = [-Infinity, Infinity]
 
   /** Everything in the scene, and what changes by itself. */
   things: readonly Thing[] = []

@@ -1,4 +1,5 @@
-// Where a level ends: at a wall such as its theme has, higher than she can leap, and behind it there is nothing.
+// Where a level ends: at a wall such as its theme has, higher than she can leap, and behind it there is only ground.
+import { WIDEST } from '../engine/input.ts'
 import type { Layout } from '../engine/layout.ts'
 import { fitBox, type Thing } from '../engine/thing.ts'
 import { blacklight, Ladder, levelEnd, ROPE, TiledGrassPlatform } from '../kinds/index.ts'
@@ -6,8 +7,12 @@ import { Z } from '../kinds/shape.ts'
 import type { Level } from '../rules/level.ts'
 
 const WIDTH = 200
-/** The ground goes on behind it for a step, and ends. */
-const BEYOND = WIDTH + 44
+/** Farther behind the ends than any camera sees. */
+export const BEYOND = 640 + WIDEST + 40
+/** Ledges go on behind the wall for a step, and end. */
+const STEP = WIDTH + 44
+/** There it begins to sink into mist: nobody takes it for a way. */
+const MIST = 60
 /** The lowest there is, and by how much higher ones grow: what the drawing repeats. */
 const LOWEST = 340
 const MORE = 100
@@ -32,7 +37,9 @@ function putEnd(level: Level, solids: readonly Thing[], side: number, end: numbe
   const here = solids.filter(({ left, right }) => left <= end && right >= end)
   const floor = lowestFloor(here)
   const lowest = floor?.top ?? depth
-  const grounds = here.filter((thing) => endBehind(thing, side, end) && thing.top >= lowest)
+  const grounds = here.filter((thing) => endBehind(thing, side, end, depth) && thing.top >= lowest)
+  const isClosed = here.some((thing) => thing.top < ROOM && reaches(thing, side, end))
+  if (grounds.length && !isClosed) level.mist[side < 0 ? 0 : 1] = end + side * MIST
 
   const isNear = ({ left, right }: Thing) => left < end + NEAR && right > end - NEAR
   const near = solids.filter(isNear)
@@ -59,14 +66,18 @@ const lowestFloor = (solids: readonly Thing[]) =>
     .filter(({ top }) => solids.every((other) => other.top >= top || other.bottom <= top - ROOM))
     .reduce<Thing | undefined>((lowest, thing) => (lowest && lowest.top > thing.top ? lowest : thing), undefined)
 
+const reaches = ({ left, right }: Thing, side: number, end: number) =>
+  side < 0 ? left <= end - STEP : right >= end + STEP
+
 /** Ground goes on, and other floors do where the layout says so. Tells whether this one does. */
-function endBehind(thing: Thing, side: number, end: number) {
-  const last = end + side * BEYOND
-  const reaches = side < 0 ? thing.left <= last : thing.right >= last
-  // a wall may be of any width
-  if (thing.top < ROOM || !(reaches || thing.kind === TiledGrassPlatform)) return false
-  stretch(thing, side < 0 ? last : thing.left, side < 0 ? thing.right : last)
-  return true
+function endBehind(thing: Thing, side: number, end: number, depth: number) {
+  const isEarth = thing.bottom >= depth
+  if (!reaches(thing, side, end) && (thing.top < ROOM || !(isEarth || thing.kind === TiledGrassPlatform))) return false
+  // earth has no end
+  const to = end + side * (isEarth ? BEYOND : STEP)
+  stretch(thing, side < 0 ? to : thing.left, side < 0 ? thing.right : to)
+  // on a wall there is no place for another
+  return thing.top >= ROOM
 }
 
 export function stretch(thing: Thing, left: number, right: number) {

@@ -1,6 +1,5 @@
 // Makes a scene from what a level's folder holds.
 import type { Scene } from '../engine/game.ts'
-import { WIDEST } from '../engine/input.ts'
 import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
 import { fitBox } from '../engine/thing.ts'
@@ -10,7 +9,7 @@ import { levelRules } from '../rules/index.ts'
 import { Level, type LevelRule } from '../rules/level.ts'
 import { showAmmo } from '../rules/player/player-shot.ts'
 import type { LevelSettings } from '../rules/settings.ts'
-import { putEnds, stretch } from './ends.ts'
+import { BEYOND, putEnds, stretch } from './ends.ts'
 import ladderButtonsText from './ladder-buttons.txt?raw'
 import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
@@ -34,8 +33,6 @@ export interface LevelScene extends Scene<Level> {
   layout: Layout
 }
 
-/** How far pits go on beyond the ends: the camera sees that far and a little more. */
-const BEYOND = 640 + WIDEST + 40
 /** What a layout lets go on so far is meant to have no end. */
 const ENDLESS = 800
 /** How high above a level its ceiling begins, and how far below it somebody may fall. */

@@ -2,14 +2,23 @@
 import type { Kind } from '../engine/kind.ts'
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
-
-import type { Frame } from './brush.ts'
+import type { Brush, Frame } from './brush.ts'
 import { landscape } from './landscape.ts'
+import { lay } from './stretch.ts'
 
 /** What reaches the lower edge of the scene goes on so far below it: there the buttons of phones lie. */
 export const DEPTH = 240
 /** The view can move so far before what is near is looked up again. */
 const AHEAD = 320
+/** Ground behind the ends sinks into mist: so far behind them, only so much of it is left, and that stays. */
+const MIST = 560
+const REST = 60
+/** It grows paler in steps so small that nobody sees them. */
+const STRIP = 14
+
+interface Ground extends Frame {
+  opacity: number
+}
 
 export class Land {
   private readonly world: World
@@ -17,8 +26,8 @@ export class Land {
   private readonly tiles: readonly Frame[]
   private things: readonly Thing[] = []
   private visible = 0
-  private frames: readonly Frame[] = []
-  private found: readonly Frame[] = []
+  private frames: readonly Ground[] = []
+  private found: readonly Ground[] = []
   private from = 0
   private to = 0
 
@@ -28,8 +37,16 @@ export class Land {
     this.tiles = tiles
   }
 
-  /** All frames that are seen between these sides, and some beyond. */
-  near(left: number, right: number): readonly Frame[] {
+  put(brush: Brush, left: number, right: number) {
+    for (const ground of this.near(left, right)) {
+      brush.opacity = ground.opacity
+      brush.put(ground, ground.left, ground.top, ground.width, ground.height)
+    }
+    brush.opacity = 255
+  }
+
+  /** All that is seen between these sides, and some beyond. */
+  near(left: number, right: number): readonly Ground[] {
     this.update()
     if (left < this.from || right > this.to) {
       const from = left - AHEAD
@@ -54,7 +71,26 @@ export class Land {
     const boxes = seen.map(({ left, top, right, bottom }) => {
       return { left, top, right, bottom: bottom < height ? bottom : Math.max(bottom, height + DEPTH) }
     })
-    this.frames = landscape(boxes, this.tiles)
+    this.frames = landscape(boxes, this.tiles).flatMap((frame) => this.sink(frame))
     this.from = this.to = 0
+  }
+
+  /** What lies behind the ends, cut into strips that grow paler. */
+  private sink(frame: Frame): Ground[] {
+    const [from, to] = this.world.mist
+    const { left, width, height } = frame
+    if (left >= from && left + width <= to) return [{ ...frame, opacity: 255 }]
+    const count = Math.ceil(width / STRIP)
+    const size = width / count
+    return Array.from({ length: count }, (_, i) => {
+      const at = i * size
+      const behind = Math.min(1, Math.max(from - left - at, left + at + size - to, 0) / MIST)
+      const column = { from: at, to: at + size, at, size }
+      const row = { from: 0, to: height, at: 0, size: height }
+      return {
+        ...lay(frame, column, row, left, frame.top),
+        opacity: 255 - (255 - REST) * behind ** 2 * (3 - 2 * behind),
+      }
+    })
   }
 }

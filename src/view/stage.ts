@@ -117,7 +117,7 @@ export class Stage {
     const { thing, picture, land } = actor
     const { brush } = this
     if (land) {
-      putFrames(brush, land.near(left, right), 0, 0)
+      land.put(brush, left, right)
       return
     }
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
