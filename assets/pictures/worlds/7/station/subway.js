@@ -43,15 +43,21 @@ function pane(x, swing) {
   return path(glass, '#2A3C82') + path(`M${x + 24} -52L${x + 40} -86H${x + 50}L${x + 34} -52Z`, '#4B68B0') + stroke(glass, paint[2], 3) + seat + strap
 }
 
+/** How far its platforms reach beyond its far side: there one gets on. */
+const PORCH = 36
+
 /** A train without its near side: whoever rides in it is seen. Only its floor has an outline: that is what carries. */
 function train(swing) {
   const end = 4 * WINDOW
   const lamps = [5, end - 5].map((x) => halo(x, -14, 26, '#FFD27A', 0.3) + path(circle(x, -14, 6), '#FFF6D6')).join('')
   const farSide = figure([
-    { d: plate(4, -116, end - 8, 118, 14), c: paint, on: path(plate(12, -108, end - 24, 6, 2), n.window[0]) },
+    { d: plate(PORCH, -112, end - 2 * PORCH, 114, 3), c: paint },
+    { d: plate(0, -120, end, 14, 7), c: paint, on: path(plate(8, -111, end - 16, 4, 2), n.window[0]) },
   ])
+  const poles = stroke([10, end - 10].map((x) => `M${x} -106V0`).join(''), n.coping[3], 8) +
+    stroke([10, end - 10].map((x) => `M${x} -106V0`).join(''), '#FFC45A', 4)
   return (
-    farSide + [0, 1, 2, 3].map((i) => pane(i * WINDOW, swing)).join('') +
+    farSide + [1, 2].map((i) => pane(i * WINDOW, swing)).join('') + poles +
     figure([
       [44, end - 44].map((x) => ({ d: circle(x, 29, 12), c: n.steel, shade: 4, rim: 2 })),
       { d: plate(0, 0, end, 24, 4), c: n.coping, shade: 7, rim: 4, on: path(`M3 12H${end - 3}V16H${3}Z`, '#FFC45A') },
