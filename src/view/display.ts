@@ -55,8 +55,8 @@ export class Display {
     if (foot || !anchor) return 1
     if (kind.name === HEART || text) return 1
     const shown = anchor < 0 ? this.left : this.right
-    // whoever is behind it shines through, and it is still green
-    if (is.role === 'life') return (2 + shown) / 3
+    // whoever is behind them shines through, and they can still be read
+    if (is.role === 'life' || is.role === 'bossLife') return (2 + shown) / 3
     return is.role === 'lifeFrame' ? shown : Math.sqrt(shown)
   }
 }

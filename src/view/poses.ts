@@ -6,6 +6,7 @@ import { type Brush, type Frame, putFrame } from './brush.ts'
 import type { Actor } from './cast.ts'
 import type { Effects } from './effects.ts'
 import type { Hero } from './hero.ts'
+import { BALL } from './shots.ts'
 
 /** What she wears while nobody has painted her, and how much of her own colours paint covers. */
 export const PLAIN = 0xffffff
@@ -135,6 +136,9 @@ export class Poses {
         break
       case 'companion':
         pose.x = this.beside(thing)
+        break
+      case 'ball':
+        pose.wide = pose.high = Math.max(1, BALL / (thing.bottom - thing.top))
         break
       case 'treasure':
         if (thing === this.spare) pose.x = shakeHead(this.sinceSpare)

@@ -9,6 +9,9 @@ import { hear, SEEN } from './sounds.ts'
 
 export const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
 
+/** Her balls are seen no smaller than this, however small they are. */
+export const BALL = 22
+
 /** The size of the ball for which the trail is drawn, and the way after which it is whole. */
 const BALL_SIZE = 12
 const TRAIL = 60
@@ -126,7 +129,7 @@ export class Shots {
     const { is, vx, top, bottom } = thing
     if (!vx) return
     const isBall = is.role === 'ball'
-    const size = (bottom - top) / BALL_SIZE
+    const size = (isBall ? Math.max(BALL, bottom - top) : bottom - top) / BALL_SIZE
     const high = isBall ? size : Math.max(1, Math.min(WIDEST, size))
     const long = high * Math.min(1, Math.abs(x - (this.muzzles.get(thing) ?? x)) / TRAIL)
     if (!isBall) brush.tint = DANGER

@@ -28,7 +28,8 @@ const glint = {
 }
 
 /** Behind a thrown ball; its origin is the ball's. */
-const trail = path('M-46 0Q-14 -6.5 0 -6V6Q-14 6.5 -46 0Z', '#FFFFFF', 'opacity=".75"')
+const streak = 'M-46 0Q-14 -6.5 0 -6V6Q-14 6.5 -46 0Z'
+const trail = stroke(streak, '#5A4636', 1.6, 'opacity=".3"') + path(streak, '#FFFFFF', 'opacity=".75"')
 
 /** Round whoever is above the picture: its tip says where she is. Origin in the middle of the pane. */
 const pane = circle(0, 0, 35)
