@@ -1,6 +1,7 @@
 // The castle's slimes can't be shot, but they can be made to fall.
-import { killgground, SlimeWalk2 } from '../../kinds/index.ts'
+import { flame, killgground, SlimeWalk2 } from '../../kinds/index.ts'
+import { midgesBurn } from '../../rules/midges.ts'
 import { stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 
-export const rules = [vanishesAt(SlimeWalk2, killgground), stops(SlimeWalk2)]
+export const rules = [vanishesAt(SlimeWalk2, killgground), stops(SlimeWalk2), midgesBurn(flame)]
