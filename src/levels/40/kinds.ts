@@ -2,9 +2,9 @@ import { defineKind } from '../../engine/kind.ts'
 import { button } from '../../kinds/index.ts'
 import { frames, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** Seconds of what he does: he fires first, then rests and winds up. He rests less after each keg. */
+/** Seconds of what he does: he fires first, then rests and winds up. He takes less time for it after each keg. */
 const calm = [0.14, 0.16, 0.4, 0.4, 0.3, 0.4, 0.3, 0.3, 0.3]
-export const MOODS = [calm, [0.14, 0.16, 0.28, 0.28, 0.28, 0.28, 0.28], [0.14, 0.16, 0.26, 0.28, 0.28, 0.28]].flatMap(
+export const MOODS = [calm, [0.14, 0.16, 0.5, 0.4, 0.35, 0.35, 0.35], [0.14, 0.16, 0.5, 0.4, 0.4, 0.4]].flatMap(
   (mood) => frames(...mood),
 )
 
@@ -22,6 +22,9 @@ export const rack = defineKind('rack', thing([-60, -400, 60, 0], Z.foe, { stands
 export const scaffold = defineKind('scaffold', thing([-50, -360, 50, 0], Z.far, { stands: true }))
 /** Between the two. It stops only her, and she sees where he has shot it to pieces. */
 export const net = defineKind('net', thing([-24, -410, 24, 0], Z.far, { stands: true }))
+
+/** What she hops over to get to his gun, and what can be seen of its cover. */
+export const hurdle = defineKind('hurdle', thing([-22, -64, 22, 0], Z.ground, { stands: true }))
 
 /** What the lord has stolen of each world. */
 export const piece = defineKind('piece', thing([-63, 0, 63, 16], Z.ground - 1))

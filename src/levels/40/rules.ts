@@ -21,12 +21,15 @@ import { ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3, MOODS } from './kinds.ts'
 
 const FEET = 200
-/** The frame in which a keg's blast throws him back, and how much faster he moves with each step from then on. */
+/** He winds up when she comes in: she sees his first volley from where it can't hurt. */
+const WINDS_UP = 6
+/** The frame in which he reels, and what he does with it after a keg has burst, in seconds since then. */
 const REELS = 2
-const RECOVERY = 1 / 180
-
-/** Who comes in has time to look round, and sees his first volley from where it can't hurt. */
-const RESTS = 3
+const BLAST = 'blast'
+const STUNNED = 0.4
+const ANSWERED = 3.1
+/** So much faster he fires until he has answered. */
+const FURY = 2.5
 
 /** He turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
@@ -58,18 +61,22 @@ const enterArena: LevelRule = (level) => {
   if (!level.contact(Player, gobackground) || !level.once()) return
   level.device.stop('sound1')
   level.device.loop('8-Bit Boss Battle [Royalty Free].mp3', 70, 'music2')
-  for (const lord of level.all(skeleton)) level.setFrame(lord, RESTS)
+  for (const lord of level.all(skeleton)) level.setFrame(lord, WINDS_UP)
 }
 
-/** Every keg stuns him, and costs him some of his gear and of his patience. */
-const lordReels: LevelRule = (level) => {
+/** Every keg costs him some of his gear. He answers with three volleys in a row, and then he is out of breath. */
+const lordAnswers: LevelRule = (level) => {
   const burst = level.bossHits
-  for (const lord of level.all(skeleton)) {
-    lord.animationSpeed = Math.min(1, lord.animationSpeed + RECOVERY)
-    if (lord.animation === burst || !MOODS[burst]) continue
-    lord.animation = burst
-    lord.animationSpeed = 0
-    level.setFrame(lord, REELS)
+  for (const lord of burst ? level.all(skeleton) : []) {
+    if (lord.animation !== burst && MOODS[burst]) {
+      lord.animation = burst
+      level.timers[BLAST] = 0
+      level.setFrame(lord, REELS)
+    }
+    const since = level.timer(BLAST)
+    const isDone = since >= ANSWERED
+    if (isDone && lord.animationSpeed === FURY) level.setFrame(lord, REELS)
+    lord.animationSpeed = since < STUNNED ? 0 : isDone ? 1 : FURY
   }
 }
 
@@ -84,7 +91,7 @@ export const rules: readonly LevelRule[] = [
   vanishesAt(enemyshoot2, TiledGrassPlatform2),
   vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
-  lordReels,
+  lordAnswers,
   laughAtRope,
   ...ending,
 ]

@@ -19,6 +19,14 @@ function scaffold() {
   return stroke(braces, dark, 4) + post(-46) + post(46)
 }
 
+/** A padded bar to hop over. It stops bones; balls fly through below. */
+function hurdle() {
+  const leg = (x) => ({ d: soft([[x - 4, -42], [x + 4, -42], [x + 4, -4], [x + 9, 0], [x - 9, 0], [x - 4, -4]], 2), c: petrol, shade: 2, rim: 2 })
+  const bar = soft([[-24, -67, 9], [24, -67, 9], [24, -35, 9], [-24, -35, 9]], 9)
+  const seams = [-14, 0, 14].map((x) => `M${x - 3} -60l3 3l3 -3M${x - 3} -47l3 3l3 -3`).join('')
+  return figure([leg(-16), leg(16), { d: bar, c: ['#FFF6DC', '#E9D3B4', '#BF9F8B', '#143545'], shade: 4.4, rim: 3.6, on: stroke(seams, '#D8604E', 2.2) }])
+}
+
 /** A net such as stands behind a catcher. He has shot it to pieces where bones and fire come through: [height, size]. */
 const HOLES = [[-160, 27], [-32, 33]]
 function net() {
@@ -49,5 +57,6 @@ export const pictures = {
   padGroundPieces: { box: [-20, -20, 40, 40], frames: frames(chunks, (points, i) => figure([{ d: soft(points, 3), c: i === 1 ? c.cream : c.teal, shade: 4, rim: 3 }])) },
   rack: { box: [-72, -412, 144, 418], frames: still(rack()) },
   scaffold: { box: [-56, -364, 112, 370], density: 1, frames: still(scaffold()) },
+  hurdle: { box: [-30, -74, 60, 80], frames: still(hurdle()) },
   net: { box: [-30, -424, 60, 432], frames: still(net()) },
 }
