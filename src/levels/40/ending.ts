@@ -23,7 +23,7 @@ import {
 import { TITLE_TUNE } from '../../resources.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { always, encore, type Level, type LevelRule } from '../../rules/level.ts'
-import { breach, bridge, hurdle, lookout, morning, net, piece, rack, scaffold, shadow } from './kinds.ts'
+import { breach, bridge, dummy, hurdle, lookout, morning, net, piece, rack, scaffold, shadow } from './kinds.ts'
 
 const KEGS = 3
 /** How light the hall is, by the number of kegs that have burst. */
@@ -48,7 +48,7 @@ const FALL = 'fall'
 const AGONY = 0.65
 const HULL = [
   ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, MovingPlatform, net, hurdle, rack, scaffold, breach],
-  ...[shadow, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
+  ...[shadow, dummy, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
 ]
 
 /** Opacity a step with which the hull opens. */

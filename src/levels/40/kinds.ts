@@ -36,6 +36,14 @@ export const lookout = defineKind('lookout', thing([0, 0, 0, 0], 0, { picture: '
 export const plan = defineKind('plan', thing([-200, -100, 200, 100], 0))
 /** His own, on the wall of the heron's neck: there he is first seen. */
 export const shadow = defineKind('shadow', thing([-60, -90, 70, 230], 0, { animations: frames(...calm) }))
+/** It looks like her, and stands where his fire comes. The second animation burns. */
+export const dummy = defineKind(
+  'dummy',
+  thing([-20, -80, 20, 0], Z.scenery, {
+    stands: true,
+    animations: [...frames(1), { frames: [0.12, 0.3, 0.2, 0.2, 0.4, 0.4, 1], ends: true }],
+  }),
+)
 /** A crack in the hull. The second animation tears it open. */
 export const breach = defineKind(
   'breach',

@@ -5,6 +5,7 @@ import {
   enemyshoot2,
   flame3,
   gobackground,
+  midge,
   Player,
   ROPE,
   skeleton,
@@ -15,10 +16,11 @@ import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
 import { markerPatrol } from '../../rules/foes/marker-patrol.ts'
 import { skeletonShoots } from '../../rules/foes/skeleton.ts'
 import type { LevelRule } from '../../rules/level.ts'
+import { midgesBurn } from '../../rules/midges.ts'
 import { destroys, stops } from '../../rules/player/shot-hits.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { ending } from './ending.ts'
-import { bombab, bombab2, bombab3, button2, button3, MOODS } from './kinds.ts'
+import { bombab, bombab2, bombab3, button2, button3, dummy, MOODS } from './kinds.ts'
 
 const FEET = 200
 /** He winds up when she comes in: she sees his first volley from where it can't hurt. */
@@ -80,6 +82,20 @@ const lordAnswers: LevelRule = (level) => {
   }
 }
 
+const midgesFly = midgesBurn(flame3)
+/** Into the first fire, which lies still: they don't fly after those that he throws. */
+const midgesGather: LevelRule = (level) => {
+  const [fire] = level.all(flame3)
+  if (fire && !fire.vx) midgesFly(level)
+  else level.remove(level.all(midge))
+}
+
+/** His first fire shows what it does to whoever it touches. */
+const dummyBurns: LevelRule = (level) => {
+  const hit = level.contact(flame3, dummy)
+  for (const doll of hit?.b ?? []) doll.animation = 1
+}
+
 const laughAtRope: LevelRule = (level) => {
   if (level.contact(Player, ROPE) && level.once()) level.device.play('hahaha.mp3', 50)
 }
@@ -91,6 +107,8 @@ export const rules: readonly LevelRule[] = [
   vanishesAt(enemyshoot2, TiledGrassPlatform2),
   vanishesAt(flame3, TiledGrassPlatform2),
   destroys(flame3),
+  midgesGather,
+  dummyBurns,
   lordAnswers,
   laughAtRope,
   ...ending,
