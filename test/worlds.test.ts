@@ -714,7 +714,7 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     expect(speed()).toBeGreaterThan(before)
   })
 
-  test('the last one answers every keg with three volleys in a row, rests, and then shoots faster than before', () => {
+  test('the last one answers every keg with four volleys in a row, rests, and then shoots faster than before', () => {
     const lines = `skeleton 2500,600\nbutton 300,600\nbutton2 900,600\n${bar(300)}`
     const { run, only } = play(40, lines)
     const volley = () => {
@@ -726,7 +726,8 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     const volleys = () => [volley(), volley(), volley()]
     expect(volleys()[2]).toBe(162)
     run(60, { keys: Key.Right })
-    expect(volleys().slice(1)).toEqual([54, 54])
+    volley()
+    expect(volleys()).toEqual([54, 54, 54])
     expect(volleys()).toEqual([expect.closeTo(124, -1), 135, 135])
     run(150, { keys: Key.Right })
     expect(volleys()[2]).toBe(48)

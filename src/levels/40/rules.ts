@@ -25,11 +25,11 @@ import { bombab, bombab2, bombab3, button2, button3, dummy, MOODS } from './kind
 const FEET = 200
 /** He winds up when she comes in: she sees his first volley from where it can't hurt. */
 const WINDS_UP = 6
-/** The frame in which he reels, and what he does with it after a keg has burst, in seconds since then. */
+/** The frame in which he reels; how long he does after a keg has burst, and until when he answers. */
 const REELS = 2
 const BLAST = 'blast'
 const STUNNED = 0.4
-const ANSWERED = 3.1
+const ANSWERED = 4
 /** So much faster he fires until he has answered. */
 const FURY = 2.5
 
@@ -66,7 +66,7 @@ const enterArena: LevelRule = (level) => {
   for (const lord of level.all(skeleton)) level.setFrame(lord, WINDS_UP)
 }
 
-/** Every keg costs him some of his gear. He answers with three volleys in a row, and then he is out of breath. */
+/** Every keg costs him some of his gear. He answers with four volleys in a row, and then he is out of breath. */
 const lordAnswers: LevelRule = (level) => {
   const burst = level.bossHits
   for (const lord of burst ? level.all(skeleton) : []) {
