@@ -48,6 +48,11 @@ Object.assign(globalThis, {
     const { said } = await playTo(level.time + steps)
     return { said, isOver: level.layers.Complete || level.nextScene !== undefined }
   },
+  /** Puts the hero's feet there. */
+  put(x: number, feet: number) {
+    const hero = level.first(PlayerHitBox)
+    if (hero) level.place(hero, x, hero.y + feet - hero.bottom)
+  },
   playTo,
   ready: true,
 })

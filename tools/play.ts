@@ -4,7 +4,8 @@
 //   curl -d 'R 60; RJ 25; R 40; - 30' localhost:7702
 //
 // R L U D J X are keys, - is none, the number says for how many steps of a sixtieth of a second. Every 30 steps, or as
-// `every 10` says, a picture is taken. Whoever dies begins anew, and so does `anew`.
+// `every 10` says, a picture is taken. `at 5000,300` puts the hero's feet there. Whoever dies begins anew, and so does
+// `anew`.
 import { createServer } from 'node:http'
 import { parseArgs } from 'node:util'
 import { Key } from '../src/engine/input.ts'
@@ -40,7 +41,8 @@ await inBrowser(
       for (const [word = '', count] of commands.split(/[;\n]+/).map((part) => part.trim().split(/\s+/))) {
         if (word === 'every') every = Number(count)
         if (word === 'anew') await begin()
-        if (!word || word === 'every' || word === 'anew') continue
+        if (word === 'at') await page.evaluate(`put(${count})`)
+        if (!word || ['every', 'anew', 'at'].includes(word)) continue
         const keys = [...word].reduce((all, key) => all | (KEYS[key] ?? 0), 0)
         for (let left = Number(count); left > 0 && !end; left -= every) {
           const { said, isOver } = (await page.evaluate(`hold(${keys}, ${Math.min(left, every)})`)) as {
