@@ -5,7 +5,11 @@ import { jail } from './kinds.ts'
 import { rules } from './rules.ts'
 
 export default {
-  look: { backdrop: 'worlds/8/prison', zoom: 0.9, pictures: { TiledGrassPlatform2: 'cellGround', levelEnd: 'prisonEnd' } },
+  look: {
+    backdrop: 'worlds/8/prison',
+    zoom: 0.9,
+    pictures: { TiledGrassPlatform2: 'cellGround', levelEnd: 'prisonEnd' },
+  },
   settings: {
     CompletionMode: 'PlayerAndRobotAtEnter',
     StartSound: 'robotic-sound.wav',
