@@ -11,6 +11,8 @@ export const pane = defineKind(
 )
 /** A cat's eyes: all that the dark leaves of it. */
 export const eyeshine = defineKind('eyeshine', { ...cat, z: 86 })
+/** A cat that has found a ball. */
+export const playful = defineKind('playful', { ...cat, picture: 'cat' })
 /** The dark beyond what somebody sees. */
 export const night = defineKind('night', thing([-20, -20, 20, 20], 85))
 /** What the funicular's cars run on. */

@@ -1,7 +1,8 @@
 // Without light nobody sees far.
-import { blacklight, Player } from '../../kinds/index.ts'
+import { BaseballBall, blacklight, bum, Player } from '../../kinds/index.ts'
+import { fire } from '../../rules/foes/fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
-import { night, pane } from './kinds.ts'
+import { night, pane, playful } from './kinds.ts'
 
 /** How fast the light spreads from the switch, and when it has reached the edges of the picture. */
 const SPREADS = 1.022
@@ -28,4 +29,20 @@ const wakeWindows: LevelRule = (level) => {
   }
 }
 
-export const rules = [seeAround, wakeWindows]
+/** How far a cat reaches for a mine, and from how far below she is seen coming. */
+const NEAR = 200
+const COMING = 240
+/** How fast its ball rolls. It must not touch the roof, which would stop it. */
+const ROLLS = 160
+const RADIUS = 10
+
+/** Whoever rides up to the roofs sees what a mine does before she meets one. */
+const catPlays: LevelRule = (level) => {
+  const hero = level.first(Player)
+  const cat = level.first(playful)
+  if (!hero || !cat || level.first(blacklight) || hero.bottom > cat.y + COMING || hero.x > cat.x - NEAR) return
+  if (!level.which(bum, ({ x }) => x < cat.x && x > cat.x - NEAR).length || !level.once()) return
+  level.scale(fire(level, cat, BaseballBall, -ROLLS, -RADIUS - 1), RADIUS / BaseballBall.box[3])
+}
+
+export const rules = [seeAround, wakeWindows, catPlays]
