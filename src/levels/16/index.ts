@@ -5,20 +5,24 @@ import { loop } from '../../kinds/shape.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
+/** What the bad dream flies on is no horse. */
+const CARPET = 2
+
 /** A horse looks where it gallops. */
 const lookAhead: LevelRule = (level) => {
-  for (const horse of level.all(MovingPlatform)) if (horse.forceX) horse.animation = horse.forceX < 0 ? 1 : 0
+  for (const horse of level.all(MovingPlatform))
+    if (horse.forceX && horse.animation !== CARPET) horse.animation = horse.forceX < 0 ? 1 : 0
 }
 
 export default {
   look: {
     from: -250,
-    pictures: { MovingPlatform: 'saddle', MovingPlatform2: 'saddle', Jumpthru: 'canopy', Platform: 'archway' },
+    pictures: { MovingPlatform: 'saddle', MovingPlatform2: 'moonseat', Jumpthru: 'canopy', Platform: 'archway' },
   },
   settings: { SkeletonShotScaleDivisor: 10 },
   kinds: [
-    [MovingPlatform, { animations: [...loop(4, 0.12), ...loop(4, 0.12)] }],
-    [MovingPlatform2, { animations: loop(4, 0.24) }],
+    [MovingPlatform, { animations: [...loop(4, 0.12), ...loop(4, 0.12), ...loop(4, 0.16)] }],
+    [MovingPlatform2, { animations: loop(1) }],
     // in front of what stands in a pit
     [TiledGrassPlatform, { z: 37 }],
   ],

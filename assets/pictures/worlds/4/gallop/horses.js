@@ -2,7 +2,7 @@
 // in the middle of its saddle, of all else at the foot.
 import { box, lobes, part } from '#kit/booths.js'
 import { glowing, pale, turf, wood } from '#kit/fair.js'
-import { circle, common, curve, figure, limb, named, path, soft, still, stroke, turn } from '#kit/lib.js'
+import { circle, common, curve, figure, limb, minus, named, path, soft, still, stroke, turn } from '#kit/lib.js'
 
 const coat = ['#FFFFFF', '#F1E6FB', '#BBA2DC', '#3A2560']
 const far = ['#D5C3EC', '#B59CD8', '#9C82C6', '#3A2560']
@@ -31,6 +31,27 @@ function gallop([t, sway], way) {
   ]
   return figure(turn(body, { sx: way, sy: 1 }))
 }
+
+/** What a bad dream flies on. t: 0 to 1, a wave runs through it; what is stood on stays flat. */
+function carpet(t) {
+  const wave = (x) => 4 * Math.sin((x / 96 + t) * Math.PI * 2)
+  const at = Array.from({ length: 13 }, (_, i) => -108 + i * 18)
+  const lower = at.toReversed().map((x) => [x, 5 + wave(x)])
+  const rug = curve([[-108, -12, 'c'], [108, -12, 'c'], [108, 5 + wave(108), 'c'], ...lower.slice(1, -1), [-108, 5 + wave(-108), 'c']])
+  const tassels = [-1, 1].flatMap((way) => [-7, 0].map((y) => ({ d: limb([[way * 106, y], [way * 118, y + 2 + wave(way * 118) / 2], [way * 129, y + 8 + wave(way * 129)]], [4, 6, 8]), c: cloth, shade: 2, rim: 0 })))
+  const pattern = at.slice(1, -1).map((x) => soft([[x, -5 + wave(x) / 2], [x + 7, wave(x) / 2], [x, 5 + wave(x) / 2], [x - 7, wave(x) / 2]], 1)).join('')
+  return figure([tassels, { d: rug, c: wood, shade: 3, rim: 0, on: path(common(rug, pattern), cloth[1]) }, { d: soft([[-109, -12], [109, -12], [108, -5], [-108, -5]], 3), c: turf, shade: 2, rim: 2 }])
+}
+
+/** A seat that rides up and down its pole: the moon, and a board on it. */
+const moonseat = (() => {
+  const boat = minus(circle(0, -14, 80, 68), circle(0, -40, 78, 58))
+  const cheeks = path(circle(-24, 34, 5) + circle(26, 34, 5), '#F2A9C4', 'opacity=".7"')
+  return figure([
+    { d: boat, c: coat, shade: 6, on: cheeks + stroke('M-16 31q5 5 10 1M8 32q5 4 10 -1', coat[3], 3) },
+    { d: soft([[-65, -12], [65, -12], [62, 3], [-62, 3]], 5), c: wood, shade: 4, rim: 3, on: path([-44, 0, 44].map((x) => circle(x, -4, 2.6)).join(''), '#E9FFF3') },
+  ])
+})()
 
 /** The roof of the carousel, seen from the side: a floor above mirrors, lamps and a fringe. It repeats every 96 px. */
 function canopy() {
@@ -81,7 +102,11 @@ const beat = [[0, 0], [0.5, 3], [1, 5], [0.5, 2]]
 /** The light stays where it is: only the shapes look the other way. */
 const ways = [1, -1].flatMap((way, i) => beat.map((at, frame) => [`${i}.${frame}`, gallop(at, way)]))
 export const pictures = {
-  saddle: { box: [-166, -82, 332, 166], slice: [0, 0, 0, 0], fits: [-108, -12, 108, 12], frames: Object.fromEntries(ways) },
+  saddle: {
+    box: [-166, -82, 332, 166], slice: [0, 0, 0, 0], fits: [-108, -12, 108, 12],
+    frames: { ...Object.fromEntries(ways), ...Object.fromEntries(beat.map((_, i) => [`2.${i}`, carpet(i / beat.length)])) },
+  },
+  moonseat: { box: [-86, -46, 172, 108], slice: [0, 0, 0, 0], fits: [-65, -12, 65, 12], frames: still(moonseat) },
   canopy: { box: [-150, -18, 300, 96], slice: [54, 0, 54, 0], fits: [-144, -12, 144, 12], frames: still(canopy()) },
   archway: { box: [-66, -50, 132, 310], slice: [0, 0, 0, 0], fits: [-55, -43, 55, 43], frames: { '0.0': archway, basket } },
   carousel: { box: [-130, -340, 260, 346], density: 1.5, frames: named({ drum, column }) },
