@@ -5,10 +5,10 @@ import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
 /** The last road, as high as the gate; and on it the row that guards the gate, with room to see it fall. */
-const ROAD = { from: 2150, floor: 260 }
-const ROW = 1200
+const ROAD = { from: 2150, floor: 300 }
+const ROW = 1180
 /** How far the view leaves her at most, and how fast, in pixels a step. */
-const ASIDE = 440
+const ASIDE = 520
 const GLIDE = 5
 
 /** All ten are in the picture when the ball flies. */
