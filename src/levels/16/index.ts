@@ -22,7 +22,7 @@ export default {
   settings: { SkeletonShotScaleDivisor: 10 },
   kinds: [
     [MovingPlatform, { animations: [...loop(4, 0.12), ...loop(4, 0.12), ...loop(4, 0.16)] }],
-    [MovingPlatform2, { animations: loop(1) }],
+    [MovingPlatform2, { animations: loop(1, 1) }],
     // in front of what stands in a pit
     [TiledGrassPlatform, { z: 37 }],
   ],
