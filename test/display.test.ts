@@ -47,6 +47,9 @@ test('a boss is met, his face flies past neither him nor what he throws, and his
   }
   watch(60, { ...onScreen, x: (x) => x + 640 })
   expect(put).toEqual([])
+  // a glimpse of him from another floor doesn't count
+  watch(59)
+  expect(put).toEqual([])
 
   only(bosslife).width = 100
   watch(120)

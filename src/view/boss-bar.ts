@@ -13,8 +13,9 @@ const BAR = { x: 90, y: 101, length: 458, high: 0.8 }
 /** What one hit takes of his life. */
 const HIT = 100
 
-/** He is met once he is so far in the picture. */
+/** He is met once he is so far in the picture, for so many steps: longer than a jump shows him from the floor below. */
 const INSIDE = 80
+const MEETS = 60
 /** How far above his head the face turns up, and the highest place for it. */
 const ABOVE = 30
 const HIGHEST = 44
@@ -38,7 +39,7 @@ export class BossBar {
   private readonly life: Picture | undefined
   private readonly mark: Picture | undefined
   /** Steps since he was met, and since he fell. */
-  private age = -1
+  private age = -MEETS
   private gone = 0
 
   constructor({ look, things }: World, gallery: Gallery) {
@@ -67,7 +68,7 @@ export class BossBar {
     const isInside =
       x > INSIDE - onScreen.margin && x < 1280 + onScreen.margin - INSIDE && y > INSIDE && y < 720 - INSIDE
     const isMet = isInside && boss.visible
-    if (this.age >= 0 || isMet) this.age += passed
+    this.age = this.age >= 0 || isMet ? this.age + passed : -MEETS
     if (boss.gone) this.gone += passed
   }
 
