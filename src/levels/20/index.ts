@@ -12,7 +12,7 @@ import {
   piranha2,
   piranha3,
 } from '../../kinds/index.ts'
-import { loop } from '../../kinds/shape.ts'
+import { frames, loop } from '../../kinds/shape.ts'
 import type { SoundName } from '../../resources.ts'
 import { BOSS_HIT, hurtBoss } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
@@ -26,31 +26,34 @@ const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-a', 'bell-b', 'bell-d', 'bell-
 const OUCH = 0.9
 const CLOCK = 'ouch'
 
-/** So many hits he takes from one side. Then the flower wakes up properly, too. */
-const PATIENCE = 3
-const HURRY = 0.95
-/** Where the middle of a shutter is when it closes his booth, and when it doesn't. */
-const OPENING = 268
-const AWAY = -268
+/** Where a shutter hangs after so many hits from its side, and how far it drops and is wound up in a step. */
+const HANGS = [116, 132, 148, 208] as const
+const SHUT = 3
+const DROPS = 12
+const RISES = 2
 
 const shotHitsTarget: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, target)
   if (!hit || !level.once()) return
   level.remove(hit.a)
   hurtBoss(level)
-  if (level.bossHits % PATIENCE === 0) {
-    const from = (hit.a[0]?.vx ?? 0) > 0 ? 0 : 1
-    level.all(shutter).forEach((one, i) => {
-      level.place(one, one.x, i === from ? OPENING : AWAY)
-    })
-    for (const flower of level.all(piranha3)) flower.animationSpeed = HURRY
-    level.device.play('landslide', 70)
-  }
   const left = Math.ceil((level.first(bosslife)?.width ?? 0) / BOSS_HIT)
   const note = TUNE[TUNE.length - left]
   if (note) level.device.play(note, 100)
   for (const one of hit.b) one.animation = 1
   level.timers[CLOCK] = 0
+  const shutters = level.all(shutter)
+  const [here, there] = (hit.a[0]?.vx ?? 0) > 0 ? shutters : shutters.toReversed()
+  if (!here || !there || ++here.animation < SHUT) return
+  there.animation = 0
+  level.device.play('landslide', 70)
+}
+
+const shuttersSlide: LevelRule = (level) => {
+  for (const one of level.all(shutter)) {
+    const way = (HANGS[one.animation] ?? 0) - one.y
+    level.place(one, one.x, one.y + Math.max(-RISES, Math.min(DROPS, way)))
+  }
 }
 
 const shutterStops = stops(shutter)
@@ -88,11 +91,11 @@ export default {
     BossFalls: [target, boothRoof, bossprotector, shutter, piranha, piranha2, piranha3],
   },
   kinds: [
-    // there are two, and one waits for the other to go
-    [piranha3, { needs: undefined }],
+    // there are two, and one waits for the other to go; before they spit they draw breath for a second
+    [piranha3, { needs: undefined, animations: frames(0.4, 0.6, 0.8, 0.6, 1) }],
     [MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }],
     // all along the bottom of the waves
     [enterbackground, { picture: '', box: [-595, -10, 595, 0] }],
   ],
-  rules: [shutterStops, shotHitsTarget, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
+  rules: [shutterStops, shotHitsTarget, shuttersSlide, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
 } satisfies LevelParts

@@ -17,8 +17,11 @@ export const boothRoof = defineKind(
   stretched(Z.platform, { solid: 'top', thick: 16, picture: 'Jumpthru' }),
 )
 
-/** It closes one side of his booth. */
-export const shutter = defineKind('shutter', stretched(Z.platform, { solid: 'all', picture: 'blind' }))
+/** A plate of steel over each of his counters. Its animation says how many hits it has seen. */
+export const shutter = defineKind(
+  'shutter',
+  thing([-18, 0, 18, 92], Z.platform + 1, { animations: [0, 1, 2, 3].flatMap(() => loop(1, 1)) }),
+)
 
 // What a shooting gallery is made of. It neither stops nor hurts anybody.
 /** The second animation falls over. */

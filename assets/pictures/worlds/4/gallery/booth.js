@@ -1,6 +1,7 @@
 // The booth in which the target sits: a wall of canvas with two bells behind him, and the blinds at his sides. And the roof
 // over it all.
 import { box, lobes } from '#kit/booths.js'
+import { plate } from '#kit/danger.js'
 import { pale, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, edge, figure, path, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -17,6 +18,12 @@ const bell = (x) => [
 // pulled down before him, as far as he likes: it hangs in folds and ends in a rod
 const blind = box(0, 0, 20, 80, 2)
 const folds = [8, 24, 40, 56].map((y) => box(-2, y, 24, 8, 0)).join('')
+
+// what balls can't hurt: it runs down before his counter
+const shutter = [
+  plate(box(-20, 2, 40, 88, 3), 0.3, { more: stroke('M-18 24H18M-18 46H18M-18 68H18', '#64839C', 2.4) }),
+  { d: box(-24, 84, 48, 9, 4), c: wood, shade: 2.4, rim: 2 },
+]
 
 /** The roof over the whole gallery: striped cloth, and the beam from which it hangs down. It repeats every 128 px. */
 const awning = (() => {
@@ -40,6 +47,7 @@ export const pictures = {
       ]),
     ),
   },
+  shutter: { box: [-28, -4, 56, 102], frames: still(figure(shutter)) },
   blind: {
     box: [-8, -6, 36, 100],
     slice: [8, 22, 8, 20],
