@@ -1,5 +1,5 @@
-// The hero is on stage: the limelight follows, and the stalls cheer where she passes.
-import { gobackground, Player } from '../../kinds/index.ts'
+// The hero is on stage: the limelight follows, the stalls cheer where she passes, and the dragon waits for her.
+import { cannon2, gobackground, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { audience, limelight } from './kinds.ts'
 
@@ -25,4 +25,13 @@ const stallsCheer: LevelRule = (level) => {
   }
 }
 
-export const rules: readonly LevelRule[] = [lightFollows, stallsCheer]
+/** Where she is off the second moon; and the dragon's breath as a wisp of smoke, long before it glows. */
+const ASHORE = 4780
+const WISP = 3
+
+/** Until then it holds its fire: nobody leaps off the moon into what she hasn't seen. */
+const dragonWaits: LevelRule = (level) => {
+  if ((level.first(Player)?.x ?? 0) < ASHORE) for (const dragon of level.all(cannon2)) level.setFrame(dragon, WISP)
+}
+
+export const rules: readonly LevelRule[] = [lightFollows, stallsCheer, dragonWaits]
