@@ -56,6 +56,14 @@ const shuttersSlide: LevelRule = (level) => {
   }
 }
 
+/** With their last frame, before they spit, the flowers on his counters swell: so much in a step. */
+const BREATH = 4
+const SWELLS = 1.006
+
+const flowersSwell: LevelRule = (level) => {
+  for (const one of level.all(piranha3)) level.scale(one, one.frame === BREATH ? SWELLS : 1 / one.scaleX)
+}
+
 const shutterStops = stops(shutter)
 
 const targetDozesOff: LevelRule = (level) => {
@@ -97,5 +105,14 @@ export default {
     // all along the bottom of the waves
     [enterbackground, { picture: '', box: [-595, -10, 595, 0] }],
   ],
-  rules: [shutterStops, shotHitsTarget, shuttersSlide, targetDozesOff, ducksLookAhead, chuteShakes, fairWakes],
+  rules: [
+    shutterStops,
+    shotHitsTarget,
+    shuttersSlide,
+    flowersSwell,
+    targetDozesOff,
+    ducksLookAhead,
+    chuteShakes,
+    fairWakes,
+  ],
 } satisfies LevelParts
