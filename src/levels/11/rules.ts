@@ -1,21 +1,21 @@
-// Nobody swims home alone: fish that she swims into turn golden and come with her, one school after the other.
+// Nobody swims home alone: fish that she swims into turn rosy and come with her, one school after the other.
 import { touch } from '../../engine/thing.ts'
 import { Player, shoal, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
-const GOLDEN = 0xffb73c
+const ROSY = 0xff9ecb
 /** Pixels a second: faster than she swims. */
 const SPEED = 150
 /** How close the first one comes, and how much farther each of the others stays behind. */
-const CLOSE = 70
+const CLOSE = 125
 const FARTHER = 50
 /** How fast they sink back, for each pixel by which they stick out of the water. */
 const SINK = 4
 
 const schoolsJoin: LevelRule = (level) => {
   for (const school of level.contact(Player, shoal)?.b ?? []) {
-    if (school.tint === GOLDEN) continue
-    school.tint = GOLDEN
+    if (school.tint === ROSY) continue
+    school.tint = ROSY
     level.device.play('health-1.wav', 30)
   }
 }
@@ -23,7 +23,7 @@ const schoolsJoin: LevelRule = (level) => {
 /** They wait for who is on land, and stay under water themselves. */
 const schoolsFollow: LevelRule = (level) => {
   const [swimmer] = level.contact(Player, water)?.a ?? []
-  const hers = level.which(shoal, ({ tint }) => tint === GOLDEN)
+  const hers = level.which(shoal, ({ tint }) => tint === ROSY)
   for (const [i, school] of hers.entries()) {
     if (swimmer && Math.hypot(swimmer.x - school.x, swimmer.y - school.y) > CLOSE + i * FARTHER) {
       level.pushToward([school], swimmer, SPEED)
