@@ -2,6 +2,7 @@
 import {
   blacklight,
   button,
+  Coin,
   eyes,
   Fly,
   flame2,
@@ -28,6 +29,7 @@ export default {
     [flame2, shining],
     [flame3, shining],
     [button, shining],
+    [Coin, shining],
     [LifeHeart, shining],
     [SlimeWalk, shining],
     [Fly, shining],
