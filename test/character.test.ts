@@ -205,22 +205,22 @@ describe('a moving platform carries', () => {
     expect(play.hero.bottom).toBe(platform.top)
   })
 
-  test('whoever leaps straight up, too, but gives nobody a longer jump', () => {
-    const leapt = (speed: number, keys: number) => {
-      const play = scene(0, [Ledge, -400, 0, 800, 20])
+  test('whoever leaps up, too, and may shift a little, but gives nobody a longer jump', () => {
+    const leapt = (speed: number, keys: number, steered: number) => {
+      const play = scene(0, [Ledge, -60, 0, 120, 20], [Floor, -2000, 0, 1940, 40], [Floor, 60, 0, 1940, 40])
       const [board] = play.things as [Thing]
       play.world.send(board, speed, 0)
-      play.run(20, keys)
-      const from = play.hero.x
-      play.run(1, keys | Key.Jump)
-      play.run(20, keys)
+      play.run(1, Key.Jump)
+      play.run(steered, keys | Key.Jump)
       while (play.state() !== 'floor') play.run(1)
-      play.run(9, keys)
-      return Math.abs(play.hero.x - (keys ? from : board.x))
+      return [play.hero.x, play.hero.x - board.x] as const
     }
-    expect(leapt(150, 0)).toBeLessThan(3)
-    expect(leapt(-150, 0)).toBeLessThan(3)
-    expect(leapt(150, Key.Right) - leapt(0, Key.Right)).toBeLessThan(30)
+    expect(leapt(150, 0, 0)[1]).toBeCloseTo(0, -1)
+    expect(leapt(-150, 0, 0)[1]).toBeCloseTo(0, -1)
+    const shift = leapt(150, Key.Right, 12)[1]
+    expect(shift).toBeGreaterThan(0)
+    expect(shift).toBeLessThan(40)
+    expect(leapt(150, Key.Right, 40)[0] - leapt(0, Key.Right, 40)[0]).toBeLessThan(30)
   })
 
   test('and catches who falls onto it while it rises', () => {

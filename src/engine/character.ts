@@ -68,7 +68,7 @@ function jump(body: Body, held: boolean, fresh: boolean) {
 }
 
 function leap(body: Body, short: boolean) {
-  if (body.ground) body.drift = body.ground.x - body.ground.wasX
+  body.mount = body.ground
   body.vy = -body.jumpSpeed
   body.short = short
   body.state = 'jumping'
@@ -81,9 +81,10 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
   const limit = body.maxSpeed
   const before = Math.max(-limit, Math.min(limit, body.vx))
   const change = body.values.acceleration * seconds
-  // whoever leaps straight up off something that moves stays above it, until she steers
-  if (across) body.drift = 0
-  const wish = across * limit + body.drift / seconds
+  // whoever leaps up off something that moves stays above it, unless she steers
+  if (body.mount && !isAcross(body.mount, thing)) body.mount = undefined
+  const drift = !across && body.mount ? (body.mount.x - body.mount.wasX) / seconds : 0
+  const wish = across * limit + drift
   body.vx = before + Math.max(-change, Math.min(change, wish - before))
   const way = ((before + body.vx) / 2) * seconds
   if (way && !slide(world, thing, way)) body.vx = 0
@@ -135,7 +136,8 @@ function fly(world: World, thing: Thing, body: Body, seconds: number) {
 
 function land(body: Body, ground: Thing) {
   body.ground = ground
-  body.vy = body.drift = 0
+  body.vy = 0
+  body.mount = undefined
   body.mayJump = false
   body.sinceEdge = NEVER
 }
@@ -245,7 +247,8 @@ function takeHold(world: World, thing: Thing, body: Body, along: number) {
   body.state = 'climbing'
   body.ground = undefined
   body.mayJump = false
-  body.vx = body.vy = body.drift = 0
+  body.vx = body.vy = 0
+  body.mount = undefined
 }
 
 function climb(world: World, thing: Thing, body: Body, way: number) {

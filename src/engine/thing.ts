@@ -99,8 +99,8 @@ export class Body {
   state: 'floor' | 'jumping' | 'falling' | 'climbing' = 'falling'
   /** What it stands on. */
   ground: Thing | undefined
-  /** How far that moved in the step in which it leapt off. */
-  drift = 0
+  /** What it has leapt off, for as long as it is above that. */
+  mount: Thing | undefined
   /** Keys that rules press; they count for the next movement only. */
   pressed = 0
   /** The keys of the movement before. */

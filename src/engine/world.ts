@@ -286,7 +286,7 @@ export class World {
     moveBy(thing, x - thing.x, y - thing.y)
     if (thing.body) {
       thing.body.ground = undefined
-      thing.body.drift = 0
+      thing.body.mount = undefined
       if (thing.body.state !== 'jumping') thing.body.state = 'falling'
     }
   }
