@@ -220,7 +220,7 @@ describe('a moving platform carries', () => {
     const shift = leapt(150, Key.Right, 12)[1]
     expect(shift).toBeGreaterThan(0)
     expect(shift).toBeLessThan(40)
-    expect(leapt(150, Key.Right, 40)[0] - leapt(0, Key.Right, 40)[0]).toBeLessThan(30)
+    expect(leapt(150, Key.Right, 60)[0] - leapt(0, Key.Right, 60)[0]).toBeLessThan(30)
   })
 
   test('and catches who falls onto it while it rises', () => {
