@@ -4,11 +4,13 @@ import { Key } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
 import {
   BaseballBall,
+  BaseballBallCharge,
   blacklight,
   bosschain,
   bosslife,
   bossprotector,
   boundfish,
+  breakblock,
   bum,
   button,
   Coin,
@@ -463,6 +465,16 @@ test('a ball at its crate brings a weight down, which is heard once', () => {
   run(1, { keys: Key.Shoot })
   run(120)
   expect([only(weight).bottom, heard.filter((sound) => sound === 'rubble').length]).toEqual([600, 1])
+})
+
+test('nobody is locked in without balls: as long as the first crate hangs, another one comes', () => {
+  const { run, level, count } = play(36, 'breakblock 400,548')
+  level.Ammo = 0
+  run(2)
+  expect(count(BaseballBallCharge)).toBe(1)
+  level.remove([...level.all(BaseballBallCharge), ...level.all(breakblock)])
+  run(2)
+  expect(count(BaseballBallCharge)).toBe(0)
 })
 
 test('midges burn in the first fire, one after the other', () => {

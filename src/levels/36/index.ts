@@ -1,5 +1,7 @@
 // The kite meadow: cannons that hop.
-import { breakblock, Ladder } from '../../kinds/index.ts'
+
+import type { Thing } from '../../engine/thing.ts'
+import { BaseballBall, BaseballBallCharge, breakblock, Ladder } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 import { weight } from './kinds.ts'
@@ -9,7 +11,19 @@ const weightLands: LevelRule = (level) => {
   if (landed.length && level.once()) level.device.play('rubble', 100)
 }
 
+/** The first crate bars the way: until it breaks, whoever has thrown all balls away finds another one at the start. */
+const CRATE = 432
+const START = { x: 240, y: 530 }
+
+const ballComesBack: LevelRule = (level) => {
+  const isHere = ({ x }: Thing) => x <= CRATE
+  if (level.Ammo || level.first(BaseballBall) || !level.which(breakblock, isHere).length) return
+  if (level.which(BaseballBallCharge, isHere).length) return
+  const ball = level.create(BaseballBallCharge, START.x, START.y)
+  ball.z = ball.is.z
+}
+
 export default {
   settings: { HiddenAtStart: [Ladder], BonesStopShots: false },
-  rules: [weightLands],
+  rules: [weightLands, ballComesBack],
 } satisfies LevelParts
