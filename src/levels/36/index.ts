@@ -1,5 +1,4 @@
 // The kite meadow: cannons that hop.
-
 import type { Thing } from '../../engine/thing.ts'
 import { BaseballBall, BaseballBallCharge, breakblock, Ladder } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
