@@ -75,6 +75,8 @@ const SWAYS = [
   [3, 3, 4, 4],
 ] as const
 const SWAY = 9
+/** Whoever stands beside so low a step doesn't sway. */
+const STEP = 9
 /** Where the ground ends nearer to her middle than this, she sways, */
 const SURE = 9
 /** and where the foot is that she stands on then: before the drop, and with her back to it. */
@@ -217,7 +219,9 @@ export class Hero {
   private balance({ x, left, right, bottom, flip }: Thing): number {
     const { solids, ledges } = this.world
     const near = [...solids.column(solids.at(left)), ...solids.column(solids.at(right)), ...ledges]
-    const floors = near.filter((floor) => Math.abs(floor.top - bottom) < 2 && floor.left < right && floor.right > left)
+    const floors = near.filter(
+      (floor) => Math.abs(floor.top - bottom) < STEP && floor.left < right && floor.right > left,
+    )
     const toLeft = x - Math.min(...floors.map((floor) => floor.left))
     const toRight = Math.max(...floors.map((floor) => floor.right)) - x
     const ground = Math.min(toLeft, toRight)
