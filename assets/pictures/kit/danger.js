@@ -1,7 +1,7 @@
 // Signs that every world shares. What kills is black, with white-edged thorns, and a white-hot crack snaps across it
 // like a jaw. What balls can't hurt wears a plate of steel, and two streaks of light run over it. What a ball breaks has
 // the print of one. And who mustn't be stepped on wears a wreath of pink thorns.
-import { circle, common, curve, edge, figure, frames, move, path, shape, soft, stroke } from './lib.js'
+import { circle, common, curve, edge, figure, frames, group, move, path, shape, soft, stroke } from './lib.js'
 import { c } from './palette.js'
 
 /** The one black of all that kills. */
@@ -84,3 +84,8 @@ export function print([lit, , shade, line]) {
 /** What a wreath is wound of, and one of its thorns, whose foot is at x, y. */
 export const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
 export const spike = (x, y, r, s = 1) => ({ d: move(soft([[-5.6, 3], [5.6, 3], [0.6, -17, 0.8]], 1), { x, y, r, s }), c: c.pink, rim: 2, shade: 2, out: 2 })
+
+/** On signs: a touch ends it all, however much life is left. */
+const heart = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
+export const brokenHeart = (at) =>
+  group(path(heart, c.gold[1]) + stroke('M0 -12.7L-5.4 -3.6L4.5 1.8L-3.6 9L0.9 18.2', c.wood[3], 4.5), { s: 1.1, ...at })

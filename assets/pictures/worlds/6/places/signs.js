@@ -1,5 +1,6 @@
 // What moves in the garden at war without meaning any harm, and its signs.
 
+import { brokenHeart } from '#kit/danger.js'
 import { beam, g, part } from '#kit/garden.js'
 import { circle, curve, edge, figure, frames, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -59,11 +60,9 @@ const hunt =
   path(cloud, '#2E2139') + path('M-27 -30L-17 -25L-26 -22ZM-1 -30L-11 -25L-2 -22Z', '#FFA23C') + stroke('M-26 -14L-22 -18L-18 -13L-14 -18L-10 -13L-6 -18L-2 -14', pale, 2.6) +
   path(move(curve([[-14, 4, 'c'], [-13, -4], [-3, -9], [8, -7], [14, -2], [21, -1], [22, 4, 'c']]), { x: 32, y: -19, r: -8 }), c.helmet[1]) +
   stroke('M15 -8H29M21 -1H35', pale, 3)
-const heart = move(curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]]), { x: 6, y: -62, s: 1.1 })
-const bitten = path(heart, c.gold[1]) + stroke('M6 -76L0 -66L11 -60L2 -52L7 -42', c.wood[3], 5)
 const warning = figure([
   { d: soft([[-5, 0], [5, 0], [6, 44], [-6, 44]], 2), c: g.timber, shade: 3, rim: 2.4 },
-  { d: soft([[-48, -88], [50, -90], [66, -38], [50, 9], [-47, 10]], 6), c: g.timber, shade: 4, rim: 3.2, on: hunt + bitten },
+  { d: soft([[-48, -88], [50, -90], [66, -38], [50, 9], [-47, 10]], 6), c: g.timber, shade: 4, rim: 3.2, on: hunt + brokenHeart({ x: 6, y: -62 }) },
 ])
 
 export const pictures = {

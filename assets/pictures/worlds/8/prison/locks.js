@@ -1,4 +1,5 @@
 // What the gate wants and what bars the way there. Each tells how it is opened.
+import { brokenHeart } from '#kit/danger.js'
 import { circle, curve, figure, group, limb, minus, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { petrol, rivets, steel } from '#kit/steel.js'
@@ -29,6 +30,13 @@ const sign = (heroIsThere, friendIsThere, isCaught) => figure([
   [-62, 62].map((x) => ({ d: soft([[x - 6, -8], [x + 6, -8], [x + 7, 44], [x - 7, 44]], 2), c: c.wood, shade: 3, rim: 2.4 })),
   { d: soft([[-104, -104], [102, -107], [105, -1], [-101, 2]], 8), c: c.wood, shade: 5, rim: 4 },
   pane(-49, heroIsThere), pane(50, friendIsThere), heroIsThere ? hero : absent(hero), isCaught || friendIsThere ? kettle : absent(kettle), isCaught && bars,
+])
+
+/** He has but one life. Origin at the foot. */
+const fragile = figure([
+  { d: soft([[-6, -50], [6, -50], [7, 0], [-7, 0]], 2), c: c.wood, shade: 3, rim: 2.4 },
+  { d: soft([[-62, -138], [61, -141], [64, -43], [-60, -40]], 8), c: c.wood, shade: 5, rim: 4 },
+  turn(kettle, { x: -60, y: -50, s: 0.8 }), { svg: brokenHeart({ x: 34, y: -90 }) },
 ])
 
 const knob = [{ d: curve([[-17, 0, 'c'], [-15, -13], [0, -19], [15, -13], [17, 0, 'c']]), c: c.gold, shade: 3, rim: 3 }, { d: soft([[-24, -2], [24, -2], [22, 7], [-22, 7]], 3), c: c.gold, shade: 3, rim: 2 }]
@@ -62,5 +70,6 @@ export const pictures = {
     frames: Object.fromEntries([0, 1, 4, 5, 6, 7].map((i) => [`0.${i}`, sign((i & 1) > 0, (i & 2) > 0, i < 4)])),
   },
   jail: { box: [-122, -256, 244, 274], frames: still(group(jail(), { y: 11 })) },
+  'scenery fragile': { box: [-70, -148, 140, 156], frames: still(fragile) },
   'jail door': { box: [-56, -324, 112, 330], frames: still(grille()) },
 }
