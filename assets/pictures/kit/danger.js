@@ -88,4 +88,4 @@ export const spike = (x, y, r, s = 1) => ({ d: move(soft([[-5.6, 3], [5.6, 3], [
 /** On signs: a touch ends it all, however much life is left. */
 const heart = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
 export const brokenHeart = (at) =>
-  group(path(heart, c.gold[1]) + stroke('M0 -12.7L-5.4 -3.6L4.5 1.8L-3.6 9L0.9 18.2', c.wood[3], 4.5), { s: 1.1, ...at })
+  group(stroke(heart, c.cream[1], 6) + path(heart, '#C9573F') + stroke('M0 -12.7L-5.4 -3.6L4.5 1.8L-3.6 9L0.9 18.2', c.cream[1], 4), { s: 1.1, ...at })

@@ -35,8 +35,8 @@ const sign = (heroIsThere, friendIsThere, isCaught) => figure([
 /** He has but one life. Origin at the foot. */
 const fragile = figure([
   { d: soft([[-6, -50], [6, -50], [7, 0], [-7, 0]], 2), c: c.wood, shade: 3, rim: 2.4 },
-  { d: soft([[-62, -138], [61, -141], [64, -43], [-60, -40]], 8), c: c.wood, shade: 5, rim: 4 },
-  turn(kettle, { x: -60, y: -50, s: 0.8 }), { svg: brokenHeart({ x: 34, y: -90 }) },
+  { d: soft([[-70, -150], [69, -153], [72, -43], [-68, -40]], 8), c: c.wood, shade: 5, rim: 4 },
+  turn(kettle, { x: -71, y: -54, s: 0.86 }), { svg: brokenHeart({ x: 38, y: -96, s: 1.45 }) },
 ])
 
 const knob = [{ d: curve([[-17, 0, 'c'], [-15, -13], [0, -19], [15, -13], [17, 0, 'c']]), c: c.gold, shade: 3, rim: 3 }, { d: soft([[-24, -2], [24, -2], [22, 7], [-22, 7]], 3), c: c.gold, shade: 3, rim: 2 }]
@@ -70,6 +70,6 @@ export const pictures = {
     frames: Object.fromEntries([0, 1, 4, 5, 6, 7].map((i) => [`0.${i}`, sign((i & 1) > 0, (i & 2) > 0, i < 4)])),
   },
   jail: { box: [-122, -256, 244, 274], frames: still(group(jail(), { y: 11 })) },
-  'scenery fragile': { box: [-70, -148, 140, 156], frames: still(fragile) },
+  'scenery fragile': { box: [-78, -160, 156, 168], frames: still(fragile) },
   'jail door': { box: [-56, -324, 112, 330], frames: still(grille()) },
 }
