@@ -62,7 +62,7 @@ import { night } from '../src/levels/31/kinds.ts'
 import { bomb, giantball } from '../src/levels/35/kinds.ts'
 import { weight } from '../src/levels/36/kinds.ts'
 import { drift, flake, snowbird } from '../src/levels/37/kinds.ts'
-import { jail, lifted } from '../src/levels/38/kinds.ts'
+import { friendAhead, jail, lifted } from '../src/levels/38/kinds.ts'
 import { bombab, bombab2, bombab3 } from '../src/levels/40/kinds.ts'
 import type { LevelParts } from '../src/levels/scene.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
@@ -539,6 +539,15 @@ describe('the companion', () => {
     const { run, level } = play(38, `robot 700,300\n${name} 680,560 ${stretched ? '40x40' : ''}\n${cell}`)
     run(60)
     expect(level.nextScene).toBe('Nivel 38')
+  })
+
+  test('shows at the side of the picture once it is free and out of sight', () => {
+    const { run, only, level } = play(38, `robot 2500,600\nfriendAhead 0,0 hidden\njail 2500,600\n${cell}`)
+    run(2)
+    expect(only(friendAhead).visible).toBe(false)
+    level.remove(level.all(jail))
+    run(2)
+    expect(only(friendAhead).visible).toBe(true)
   })
 
   test('looks and walks as its friend does', () => {

@@ -13,3 +13,6 @@ export const neighbour = defineKind(
   'neighbour',
   thing([-136, -320, 136, 0], Z.far, { stands: true, animations: [...loop(1, 1), ...loop(2, 0.24)] }),
 )
+
+/** Where the friend is, when he is out of the picture. */
+export const friendAhead = defineKind('friendAhead', thing([-10, -10, 10, 10], Z.near, { picture: 'friendBeside' }))

@@ -15,9 +15,10 @@ import {
   star,
   together,
 } from '../../kinds/index.ts'
+import { showBeside } from '../../rules/beside.ts'
 import { always, type Level, type LevelRule, restartLevel } from '../../rules/level.ts'
 import { bounce, isFalling, isMoving } from '../../rules/player/player-body.ts'
-import { jail, lifted, neighbour } from './kinds.ts'
+import { friendAhead, jail, lifted, neighbour } from './kinds.ts'
 
 const STANDING = 0
 const MOVING = 1
@@ -102,6 +103,13 @@ const viewFindsFriend: LevelRule = (level) => {
   level.look.aside = turned * Math.max(-ASIDE, Math.min(ASIDE, (friend.x - hero.x) / 2))
 }
 
+/** Whoever has lost him sees where he is. */
+const friendTellsWhereHeIs: LevelRule = (level) => {
+  const friend = level.first(robot)
+  const frame = level.first(friendAhead)
+  if (friend && frame && !level.first(jail)) showBeside(level, frame, friend)
+}
+
 export const rules: readonly LevelRule[] = [
   followFriend,
   cagesRise,
@@ -109,6 +117,7 @@ export const rules: readonly LevelRule[] = [
   signTells,
   friendCalls,
   viewFindsFriend,
+  friendTellsWhereHeIs,
   ...[SlimeWalk, Fly, skeleton].map(meets),
   ...[flame, enemyshoot2, SlimeWalk2, killgground].map(breaksAt),
 ]

@@ -2,6 +2,7 @@
 import { brokenHeart } from '#kit/danger.js'
 import { circle, curve, figure, group, limb, minus, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
+import { beside, besideBox } from '#kit/signs.js'
 import { petrol, rivets, steel } from '#kit/steel.js'
 
 const tin = ['#FFFFFF', '#C3D6DC', '#88A5B2', '#2A4252']
@@ -70,6 +71,7 @@ export const pictures = {
     frames: Object.fromEntries([0, 1, 4, 5, 6, 7].map((i) => [`0.${i}`, sign((i & 1) > 0, (i & 2) > 0, i < 4)])),
   },
   jail: { box: [-122, -256, 244, 274], frames: still(group(jail(), { y: 11 })) },
+  friendBeside: { box: besideBox, frames: still(beside(figure(turn(kettle, { x: -52, y: 50 })), ['#1D4258', '#FFF6DC', '#E3D3AE'], ['#8F7AA8', '#725F8C'])) },
   'scenery fragile': { box: [-78, -160, 156, 168], frames: still(fragile) },
   'jail door': { box: [-56, -324, 112, 330], frames: still(grille()) },
 }
