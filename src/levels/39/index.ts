@@ -2,7 +2,6 @@
 import {
   blacklight,
   button,
-  Coin,
   eyes,
   Fly,
   flame2,
@@ -29,7 +28,6 @@ export default {
     [flame2, shining],
     [flame3, shining],
     [button, shining],
-    [Coin, shining],
     [LifeHeart, shining],
     [SlimeWalk, shining],
     [Fly, shining],
