@@ -7,6 +7,7 @@ import {
   chain,
   enterbackground,
   eyes,
+  Fly,
   godoor,
   Jumpthru,
   killgground,
@@ -48,7 +49,7 @@ const FALL = 'fall'
 const AGONY = 0.65
 const HULL = [
   ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, MovingPlatform, net, hurdle, rack, scaffold, breach],
-  ...[shadow, dummy, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Coin, LifeHeart, BaseballBallCharge],
+  ...[shadow, dummy, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Fly, Coin, LifeHeart, BaseballBallCharge],
 ]
 
 /** Opacity a step with which the hull opens. */
