@@ -2,17 +2,16 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import { chromium } from 'playwright-core'
 import { build, createServer, preview } from 'vite'
 import type { Game } from '../src/engine/game.ts'
-import { findBrowser } from './browser.ts'
+import { openBrowser } from './browser.ts'
 
 declare const game: Game
 declare let playable: number
 
 const RESTARTS = 500
 const outDir = '.generated/weight'
-const browser = await chromium.launch({ executablePath: findBrowser() })
+const browser = await openBrowser()
 const page = await browser.newPage({ viewport: { width: 320, height: 180 } })
 
 const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })

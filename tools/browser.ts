@@ -1,24 +1,34 @@
 // Opens a tool's page in a browser without a window.
-import { accessSync, constants } from 'node:fs'
-import { delimiter, join } from 'node:path'
+import { execFileSync } from 'node:child_process'
+import { existsSync, mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { resolve } from 'node:path'
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { createServer } from 'vite'
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+/** In the package's own folder, so that a newer one begins anew. */
+const UNPACKED = resolve('node_modules/@sparticuz/chromium/unpacked')
 
-export function findBrowser(): string {
-  const places = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)))
-  const found = process.env.CHROMIUM ?? places.find(isProgram)
-  if (!found) throw new Error('This needs Chromium or Chrome: install one, or set CHROMIUM to where it is')
-  return found
+/** Starts the browser that CHROMIUM names, or the one that comes with the packages; where that can't run, an installed Chrome. */
+export async function openBrowser() {
+  const { env, platform, arch } = process
+  if (env.CHROMIUM) return chromium.launch({ executablePath: env.CHROMIUM })
+  if (`${platform} ${arch}` !== 'linux x64') return chromium.launch({ channel: 'chrome' })
+  if (!existsSync(UNPACKED)) unpackBrowser()
+  const home = { LD_LIBRARY_PATH: `${UNPACKED}/al2023/lib`, FONTCONFIG_FILE: `${UNPACKED}/fonts.conf` }
+  return chromium.launch({ executablePath: `${UNPACKED}/chromium`, env: { ...env, ...home } })
 }
 
-function isProgram(file: string) {
+/** With the libraries and the font that a bare machine lacks; aside at first, so that nobody starts half of it. */
+function unpackBrowser() {
+  const aside = mkdtempSync(`${UNPACKED}-`)
+  const unpack = "import('@sparticuz/chromium').then((packed) => packed.default.executablePath())"
+  const env = { ...process.env, TMPDIR: aside, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' } // it asks where it has to bring all
+  execFileSync(process.execPath, ['-e', unpack], { env })
+  writeFileSync(`${aside}/fonts.conf`, `<fontconfig><dir>${UNPACKED}/fonts</dir></fontconfig>`)
   try {
-    accessSync(file, constants.X_OK)
-    return true
+    renameSync(aside, UNPACKED)
   } catch {
-    return false
+    rmSync(aside, { recursive: true }) // another process was faster
   }
 }
 
@@ -29,11 +39,10 @@ export async function inBrowser<T>(
   work: (page: Page) => Promise<T>,
   screen: BrowserContextOptions = { viewport: { width: 1280, height: 720 } },
 ): Promise<T> {
-  const executablePath = findBrowser()
   process.env.NODE_ENV = 'development' // building this tool has changed it
   const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
   await server.listen()
-  const browser = await chromium.launch({ executablePath })
+  const browser = await openBrowser()
   try {
     const page = await browser.newPage(screen)
     const failed = new Promise<never>((_, fail) => page.on('pageerror', fail))

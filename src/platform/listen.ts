@@ -55,7 +55,7 @@ export function listen(
   window.onbeforeunload = () => controls.isHeld('ControlRight') || null
 
   // no magnifier, no menu after a long press
-  canvas.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
+  canvas.addEventListener('touchstart', (event) => event.cancelable && event.preventDefault(), { passive: false })
   addEventListener('contextmenu', (event) => event.preventDefault())
 }
 

@@ -1,13 +1,13 @@
 // The game in a real browser: with mouse and keyboard, on a phone and on a tablet.
 import { createHash } from 'node:crypto'
 import { readFileSync } from 'node:fs'
-import { type Browser, type BrowserContextOptions, type CDPSession, chromium, type Page } from 'playwright-core'
+import type { Browser, BrowserContextOptions, CDPSession, Page } from 'playwright-core'
 import { createServer, type ViteDevServer } from 'vite'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import type { Game } from '../../src/engine/game.ts'
 import { keysOf, readRun } from '../../src/engine/run.ts'
 import type { View } from '../../src/view/index.ts'
-import { findBrowser } from '../../tools/browser.ts'
+import { openBrowser } from '../../tools/browser.ts'
 
 declare const game: Game
 declare const view: View
@@ -28,7 +28,7 @@ vi.setConfig({ testTimeout: 60_000 })
 beforeAll(async () => {
   server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
   await server.listen()
-  browser = await chromium.launch({ executablePath: findBrowser() })
+  browser = await openBrowser()
 }, 120_000)
 
 afterEach(() => page.context().close())

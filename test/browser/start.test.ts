@@ -1,9 +1,9 @@
 // The finished game starts, also over a line that fails now and then. Where it can't, the page says why.
 import { readdirSync } from 'node:fs'
-import { type Browser, chromium } from 'playwright-core'
+import type { Browser } from 'playwright-core'
 import { build, type PreviewServer, preview } from 'vite'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { findBrowser } from '../../tools/browser.ts'
+import { openBrowser } from '../../tools/browser.ts'
 
 const outDir = '.generated/finished'
 let server: PreviewServer
@@ -16,7 +16,7 @@ beforeAll(async () => {
   vi.stubEnv('NODE_ENV', 'production')
   await build({ logLevel: 'error', build: { outDir, emptyOutDir: true } })
   server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0 } })
-  browser = await chromium.launch({ executablePath: findBrowser() })
+  browser = await openBrowser()
 }, 120_000)
 
 afterAll(async () => {
