@@ -15,8 +15,9 @@ export const midgesBurn =
     const [fire] = level.all(kind)
     if (!home || !fire) return
     if (!others.length) level.create(midge, home.x, home.y).z = home.z
+    // first: who catches fire now still has a frame of its flight
+    level.remove(others.filter(({ animation, frame }) => animation && frame === MIDGE_BURNT))
     for (const one of others)
       if (touch(one, fire)) one.animation = 1
       else level.pushToward([one], fire, HASTE)
-    level.remove(others.filter(({ animation, frame }) => animation && frame === MIDGE_BURNT))
   }
