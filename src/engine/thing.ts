@@ -46,6 +46,7 @@ export class Thing {
   /** 1 keeps its distance from the screen's lower edge. */
   foot = 0
 
+  /** A rule that sets it sees the old one's `frame` until the step ends. */
   animation = 0
   frame = 0
   animationSpeed = 1
