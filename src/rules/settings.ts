@@ -22,7 +22,7 @@ export interface LevelSettings {
   StartSound: SoundName | undefined
   MusicTrack: SoundName | undefined
   MusicVolume: number
-  /** What plays after a pause; without one, nothing ends a pause. */
+  /** What plays after a pause. */
   ResumeTrack: SoundName | undefined
   ResumeChannel: Channel
   ResumeVolume: number
