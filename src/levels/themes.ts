@@ -71,8 +71,11 @@ const game = {
 /** A stomp costs as much as a bump: it wears thorns. */
 const thorny = { skeleton: 'thornyWader' }
 
+/** Each has a tune and a throw of its own. */
+type Theme = LevelParts & { settings: Pick<LevelSettings, 'MusicTrack' | 'MusicVolume' | 'ShotSound'> }
+
 /** What the five levels of each have in common. */
-const themes: readonly LevelParts[] = [
+const themes: readonly Theme[] = [
   // the green mountains
   {
     settings: {
@@ -226,7 +229,7 @@ const themes: readonly LevelParts[] = [
   },
 ]
 
-export function themeParts(level: number): LevelParts {
+export function themeParts(level: number): Theme {
   const number = Math.ceil(level / 5)
   const theme = themes[number - 1]
   if (!theme) throw new Error(`Level ${level} has no theme`)
@@ -238,7 +241,7 @@ export const levelFolder = (number: number) => `src/levels/${String(number).padS
 export const levelName = (number: number) => (number === 2 ? 'level 2' : `Nivel ${number}`)
 
 export function settingsOf(number: number, row: Partial<LevelSettings> = {}): LevelSettings {
-  const { settings: theme = {} } = themeParts(number)
+  const { settings: theme } = themeParts(number)
   const name = levelName(number)
   const arrives = number > 5 && number % 5 === 1
   return {
@@ -253,5 +256,5 @@ export function settingsOf(number: number, row: Partial<LevelSettings> = {}): Le
     ResumeVolume: theme.MusicVolume,
     ...theme,
     ...row,
-  } as LevelSettings
+  }
 }
