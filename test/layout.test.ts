@@ -1,12 +1,17 @@
 // A mistake in a layout is named by file and line.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { defineKind } from '../src/engine/kind.ts'
 import { readLayout } from '../src/engine/layout.ts'
+import { SlimeWalk } from '../src/kinds/index.ts'
 import { checkLevel } from '../src/levels/check.ts'
 import { legend } from '../src/levels/legend.ts'
 import { levelScene } from '../src/levels/scene.ts'
 
 const assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
+
+/** No rule knows it. */
+defineKind('newcomer', { ...SlimeWalk, picture: SlimeWalk.name })
 
 test.each([
   ['|..?..|', 2, /"\?"/],
@@ -28,6 +33,7 @@ test.each([
   ['|P...E|\n|#####|\n\nSlimeWalk 100,40', 5, /turns this SlimeWalk back/],
   // the marker on the right stands on the next floor
   ['|.>..s....<|\n|.####..###|\n|P........E|\n|##########|', 2, /SlimeWalk falls down/],
+  ['N = newcomer\n|P>..N..<E|\n|#########|', 3, /newcomer never sets out/],
   ['m = MovingPlatform\n|P..mE|\n|#####|', 3, /never moves/],
 ])('%j', (lines, line, message) => {
   const check = () => checkLevel(levelScene(1, `# a level\n${lines}`, {}), assets)

@@ -27,10 +27,12 @@ export function checkLevel({ layout, rules, start }: LevelScene, assets: Assets)
   checkPictures(level, assets, fail)
 
   const markers = [...level.all(GoLeft), ...level.all(GoRight)]
+  /** To and fro: whoever began with "still" has neither way. */
+  const goes = ({ kind, is, GoingLeft, MoveLeft }: Thing) =>
+    is.needs === 'turning' && !(kind === boundfish && !BoundfishWalks) && GoingLeft < 2 && MoveLeft < 2
   for (const thing of placed) {
     const { kind, is } = thing
-    const hops = kind === boundfish && !BoundfishWalks
-    if (is.needs === 'turning' && !hops && !isParked(thing)) {
+    if (goes(thing)) {
       const inLine = (marker: Thing) => marker.top <= thing.bottom && marker.bottom >= thing.top
       if (!level.all(GoLeft).some((marker) => inLine(marker) && marker.left > thing.x))
         fail(`nothing turns this ${kind.name} back on its right: place a GoLeft there`, thing)
@@ -45,15 +47,15 @@ export function checkLevel({ layout, rules, start }: LevelScene, assets: Assets)
       fail(`only one ${kind.name} of a level shoots: this is another`, thing)
   }
 
-  const fallen = findFallen(level, () => step(level, rules, noInput))
+  const { fallen, idle } = watch(level, () => step(level, rules, noInput))
   if (fallen) {
     const place = `${Math.round(fallen.x)},${Math.round(fallen.bottom)}`
     fail(`this ${fallen.kind.name} falls down to ${place}: it needs ground, and markers that keep it there`, fallen)
   }
+  for (const thing of idle)
+    if (thing.is.role === 'foe' && goes(thing))
+      fail(`this ${thing.kind.name} never sets out: is what moves it in src/rules/index.ts?`, thing)
 }
-
-/** Neither left nor right: it stays where it is. */
-const isParked = ({ GoingLeft, MoveLeft }: Thing) => GoingLeft > 1 || MoveLeft > 1
 
 export function checkPictures(world: World, { sheets }: Assets, fail: Fail) {
   const { theme = '' } = world.look
@@ -72,9 +74,10 @@ const WATCHED = 30 * 60
 /** What goes down a lower step than this can go up again. */
 const STEP = 8
 
-/** Who goes to and fro, but left his ground for a lower one, or the level, before anybody came. */
-function findFallen({ things, height }: World, next: () => void) {
+/** Who left his ground for a lower one, or the level, before anybody came; and who has never moved to the side. */
+function watch({ things, height }: World, next: () => void): { fallen?: Thing; idle: Iterable<Thing> } {
   const patrols = things.filter(({ is, body }) => is.needs === 'turning' && body)
+  const idle = new Set(patrols)
   const stood = new Map<Thing, { ground: Thing; bottom: number }>()
   for (let i = 0; i < WATCHED; i++) {
     next()
@@ -82,9 +85,11 @@ function findFallen({ things, height }: World, next: () => void) {
       const { body, top, bottom } = thing
       const { ground } = body ?? {}
       const before = stood.get(thing)
-      if (top > height || (ground && before && ground !== before.ground && bottom > before.bottom + STEP)) return thing
+      if (top > height || (ground && before && ground !== before.ground && bottom > before.bottom + STEP))
+        return { fallen: thing, idle }
       if (ground) stood.set(thing, { ground, bottom })
+      if (thing.x !== thing.wasX) idle.delete(thing)
     }
   }
-  return undefined
+  return { idle }
 }
