@@ -232,7 +232,7 @@ const themes: readonly Theme[] = [
 export function themeParts(level: number): Theme {
   const number = Math.ceil(level / 5)
   const theme = themes[number - 1]
-  if (!theme) throw new Error(`Level ${level} has no theme`)
+  if (!theme) throw new Error(`Level ${level} has no theme: five levels share one, in src/levels/themes.ts`)
   return { ...theme, look: { theme: `worlds/${number}`, ...theme.look } }
 }
 
