@@ -21,7 +21,8 @@ export const SWIMMER = { gravity: 600, jumpSpeed: 300, maxFallSpeed: 100, maxSpe
 /** Her balls fly level, in pixels a second. */
 export const BALL_SPEED = 690
 
-// The sprite is put 12 px to the left of the body and covers it. It reaches 1 px lower, so that it feels the floor.
+// She is two things: rules ask the unseen body how she moves, and the sprite what she touches. That is put 12 px to the
+// left of the body and covers it. It reaches 1 px lower, so that it feels the floor.
 export const PlayerHitBox = defineKind(
   'PlayerHitBox',
   thing([-37, -35, 13, 55], Z.player, { stands: true, character: HERO, picture: '' }),
