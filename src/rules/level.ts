@@ -8,7 +8,7 @@ export type LevelRule = Rule<Level>
 /** A rule that needs things of this kind: it rests as long as there are none. */
 export const about = (kind: Kind, rule: LevelRule): LevelRule => Object.assign(rule, { about: kind })
 
-/** A rule that goes on while a panel shows and time stands still. */
+/** A rule that goes on while a panel shows and time stands still. This marks it for every list that it is in. */
 export const always = (rule: LevelRule): LevelRule => Object.assign(rule, { always: true })
 
 /** A rule for the goal alone: there is something to be seen until the panel is down. */
