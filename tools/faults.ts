@@ -128,7 +128,7 @@ const REWARD = 15 * SECOND
 const TAP = 30
 /** Who stands at a wall for so long turns round. */
 const BORED = SECOND
-/** and who has turned so often, or stands there for so long, will never get there. */
+/** Who has turned so often at walls, or stands at one for so long, will never get there. */
 const WALLS = 4
 const PATIENCE = 8 * SECOND
 

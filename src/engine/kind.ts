@@ -18,9 +18,9 @@ export interface CharacterValues {
 
 /** What makes a played body feel right. Times are in steps. */
 export interface Feel {
-  /** A jump still starts so long after the body ran off an edge, */
+  /** A jump still starts so long after the body ran off an edge. */
   afterEdge: number
-  /** and a press counts that came so long before the landing. */
+  /** A press for a jump counts that came so long before the landing. */
   beforeLanding: number
   /** The speed that is left to a jump whose key is let go at once. */
   hop: number

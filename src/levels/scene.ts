@@ -22,9 +22,9 @@ export interface LevelParts {
   look?: Look
   /** Kinds that are something else here: a walker that is a boss. */
   kinds?: readonly (readonly [Kind, Partial<Definition>])[]
-  /** Rules of its own, which run after those that all levels share, */
+  /** Rules of its own, which run after those that all levels share. */
   rules?: readonly LevelRule[]
-  /** and rules that take the place of shared ones. */
+  /** Rules that take the place of shared ones. */
   instead?: readonly (readonly [shared: LevelRule, own: LevelRule])[]
 }
 
