@@ -49,7 +49,7 @@ function drive(world: World, cart: Thing, body: Body, seconds: number) {
 
 function animate(thing: Thing, seconds: number) {
   thing.clock -= seconds * thing.animationSpeed
-  // a frame of three steps lasts three steps, whatever their sum comes to
+  // a frame of 0.05 s lasts three steps, though three sixtieths of a second come to a hair less
   while (thing.clock < 1e-6) {
     const animation = thing.is.animations?.[thing.animation]
     const frames = animation?.frames ?? []
