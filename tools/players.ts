@@ -293,7 +293,7 @@ function places(name: string, spots: readonly Spot[]) {
 
 if (isMainThread) {
   const [only, count = 64] = process.argv.slice(2).map(Number)
-  for (const number of only ? [only] : levels.keys()) {
+  for (const number of only === undefined ? levels.keys() : [only]) {
     const part = (first: number, step: number) => ({ number, first, step, count })
     report(number, (await onAllProcessors<Trial[]>(import.meta.url, part)).flat())
   }

@@ -348,7 +348,7 @@ function lifeLost(scene: Scene<Level>, presses: readonly Press[]) {
 
 const number = Number(isMainThread ? process.argv[2] : workerData.number)
 const scene = levels.get(number)
-if (!scene) throw new Error(`There is no level ${number}`)
+if (!scene) throw new Error('Which level? npm run search -- 3')
 
 if (isMainThread) {
   const words = process.argv.slice(3)
