@@ -1,7 +1,7 @@
 // Reads a scene's layout: a picture of characters between bars, and lines for what a grid can't say.
 //
 //   # a comment
-//   Ammo 5                                  a value
+//   Ammo 5                                  a value; so are width and height, which the picture tells if there is one
 //   |..o..o.....<..s..>..|                  the picture; every character is 40 px wide and high
 //   |####################|
 //   w = water top=16                        a letter of its own: it begins 16 px below the top of its cells,
