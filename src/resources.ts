@@ -1,6 +1,6 @@
 // All sounds and tunes. Rules know them by these names; the files behind them have plain ones.
 export const sounds = [
-  // what the picture answers
+  // what the picture answers (src/view/sounds.ts)
   'wince',
   'tumble',
   'thump',
