@@ -21,7 +21,7 @@ export const electricity = defineKind(
   'electricity',
   stretched(Z.foe, { role: 'fire', animations: frames(0.46, 0.1, 0.34, 0.1) }, [6, 8, 6, 4]),
 )
-/** A mine: a black ball, half in the ground. */
+/** A mine: a ball of iron with a red lamp, half in the ground. */
 export const bum = defineKind(
   'bum',
   thing([-28, -20, 28, 20], Z.foe, {
