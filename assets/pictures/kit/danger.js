@@ -43,22 +43,26 @@ export const thorn = (x, y, high, lean, r = 0) => ({
   c: ['#FFFFFF', ...coal.slice(1)], shade: 0, rim: 3,
 })
 
-/** What lies in wait in every pit, in the 40 px of it that are always seen: a black jaw with thorns on it, 128 px wide. */
-export function jaw(snap) {
+/**
+ * What lies in wait in every pit, in the 40 px of it that are always seen: a black jaw with thorns on it, 128 px wide.
+ * light: the colour of a rim around it, where the pit is as dark as the jaw.
+ */
+export function jaw(snap, light) {
   const crown = [[18, 17, -9], [38, 28, -6], [59, 20, 0], [80, 31, 6], [102, 21, 9]]
-  return figure([
-    crown.map(([x, high, lean]) => thorn(x, 18, high + (snap ? 3 : 0), lean)),
+  const parts = [
+    ...crown.map(([x, high, lean]) => thorn(x, 18, high + (snap ? 3 : 0), lean)),
     {
       d: curve([[3, 27, 'c'], [20, 15], [52, 13], [86, 16], [110, 13], [125, 25, 'c'], [106, 39], [70, 42], [26, 40]]),
       c: coal, shade: 0, rim: 2.4, on: crack(13, 115, 27, { high: 11, tooth: 10.2, snap }),
     },
-  ], { out: 2 })
+  ]
+  return (light ? parts.map(({ d }) => stroke(d, light, 7)).join('') : '') + figure(parts, { out: light ? 1 : 2 })
 }
 
 /** The bottom of a pit, seamless from side to side: the jaw, and behind it a bed of the world's own, 128 px wide and high. */
-export const pit = (bed) => ({
+export const pit = (bed, light) => ({
   box: [0, -18, 128, 146],
-  frames: frames([false, true], (snap) => `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146">${bed}${jaw(snap)}</svg>`),
+  frames: frames([false, true], (snap) => `<svg y="-18" width="128" height="146" viewBox="0 -18 128 146">${bed}${jaw(snap, light)}</svg>`),
   slice: [0, 144, 0, 0],
   fits: [6, 0, 122, 128],
 })

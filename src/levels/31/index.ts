@@ -8,7 +8,13 @@ import { rules } from './rules.ts'
 export default {
   look: {
     from: 320,
-    pictures: { TiledGrassPlatform: 'streetGround', MovingPlatform: 'car', water: 'liveWater', blacklevel: 'parlour' },
+    pictures: {
+      killgground: 'litThorns',
+      TiledGrassPlatform: 'streetGround',
+      MovingPlatform: 'car',
+      water: 'liveWater',
+      blacklevel: 'parlour',
+    },
   },
   settings: { SwitchRemoves: [blacklight, eyeshine] },
   kinds: [

@@ -20,7 +20,7 @@ const shining = { z: 86 }
 export default {
   look: {
     backdrop: 'worlds/8/gate',
-    pictures: { TiledGrassPlatform2: 'ashGround', levelEnd: 'gateEnd' },
+    pictures: { killgground: 'litThorns', TiledGrassPlatform2: 'ashGround', levelEnd: 'gateEnd' },
   },
   settings: { Piranha2ShotOffsetY: 28, Cannon2ShotOffsetY: 17, SwitchRemoves: [blacklight, eyes, flame3] },
   kinds: [

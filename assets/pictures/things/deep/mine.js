@@ -24,6 +24,6 @@ function mine(lit) {
 }
 
 export const pictures = {
-  waterJaws: { box: [0, -18, 128, 60], slice: [0, 0, 0, 0], fits: [0, 0, 128, 42], frames: frames([false, true], jaw) },
+  waterJaws: { box: [0, -18, 128, 60], slice: [0, 0, 0, 0], fits: [0, 0, 128, 42], frames: frames([false, true], (snap) => jaw(snap)) },
   bum: { box: [-46, -64, 92, 88], frames: frames([0, 1, 2, 1], mine) },
 }

@@ -46,4 +46,5 @@ const bloom = (upper, [lit, , shade]) => (kind, left, right) => {
 export const pictures = {
   TiledGrassPlatform: banded(ground(soil, [layer, layer + patch], bloom(covered(soil, heather), heath)), steel),
   killgground: pit(storm()),
+  litThorns: pit(storm(), '#D9C8F4'),
 }
