@@ -53,7 +53,7 @@ import {
 } from '../src/kinds/index.ts'
 import { gunport, slimeRing, slimeShadow } from '../src/levels/15/kinds.ts'
 import { BREATH } from '../src/levels/19/kinds.ts'
-import { target } from '../src/levels/20/kinds.ts'
+import { shutter, target } from '../src/levels/20/kinds.ts'
 import { poisonball } from '../src/levels/25/kinds.ts'
 import { farCloud } from '../src/levels/28/rules.ts'
 import { beanLeaf } from '../src/levels/29/kinds.ts'
@@ -627,6 +627,16 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     }
     expect(heard.filter((sound) => sound.startsWith('bell'))).toHaveLength(2)
     expect(count(bossprotector)).toBe(0)
+  })
+
+  test('who stands before a shutter that is down is left alone, until she goes round it', () => {
+    const { run, life, level, put } = play(20, 'shutter 500,116 740,116\npiranha3 740,590 frame=2')
+    for (const one of level.all(shutter).slice(0, 1)) one.animation = 3
+    run(400)
+    expect(life()).toBe(480)
+    put(1100, 540)
+    run(400)
+    expect(life()).toBeLessThan(480)
   })
 
   test('the slime of the den swells before it turns, and spits poison the way it then goes', () => {

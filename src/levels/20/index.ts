@@ -64,6 +64,18 @@ const flowersSwell: LevelRule = (level) => {
   for (const one of level.all(piranha3)) level.scale(one, one.frame === BREATH ? SWELLS : 1 / one.scaleX)
 }
 
+/** With this frame they rest. */
+const RESTING = 2
+
+/** Whom a shutter hides they leave alone: what they spit would fly through it. */
+const flowersRest: LevelRule = (level) => {
+  const [left, right] = level.all(shutter)
+  const hero = level.first(Player)
+  if (!left || !right || !hero) return
+  const near = hero.x < (left.x + right.x) / 2 ? left : right
+  if (near.animation === SHUT) for (const one of level.all(piranha3)) one.frame = RESTING
+}
+
 const shutterStops = stops(shutter)
 
 const targetDozesOff: LevelRule = (level) => {
@@ -110,6 +122,7 @@ export default {
     shotHitsTarget,
     shuttersSlide,
     flowersSwell,
+    flowersRest,
     targetDozesOff,
     ducksLookAhead,
     chuteShakes,
