@@ -87,11 +87,17 @@ const ducksLookAhead: LevelRule = (level) => {
   for (const duck of level.all(MovingPlatform)) duck.animation = duck.forceX > 0 ? 1 : 0
 }
 
-/** Who has fallen off a duck comes out of the chute, and a bell rings as for every duck that is hit. */
+/** So many seconds the chute shakes and drips. */
+const SPILLS = 0.8
+const DUCT = 'chute'
+
+/** Who has fallen off a duck comes out of the chute, dripping, and a bell rings as for every duck that is hit. */
 const chuteShakes: LevelRule = (level) => {
-  const isComing = !!level.contact(Player, gobackground)
-  for (const one of level.all(chute)) one.animation = isComing ? 1 : 0
-  if (isComing && level.once()) level.device.play('bell-a', 100)
+  if (level.contact(Player, gobackground) && level.once()) {
+    level.device.play('bell-a', 100)
+    level.timers[DUCT] = 0
+  }
+  for (const one of level.all(chute)) one.animation = level.timer(DUCT) < SPILLS ? 1 : 0
 }
 
 /** When the target has fallen, the ducks fall, too, and the lamps come on: one after the other. */

@@ -41,7 +41,7 @@ export const booth = defineKind('booth', thing([-110, -184, 110, 0], Z.far, { st
 export const stripedPole = defineKind('stripedPole', stretched(Z.far))
 /** Over the whole gallery, at the height where nobody jumps higher. */
 export const awning = defineKind('awning', stretched(Z.platform))
-/** Painted boards, before and behind those who ride on ducks. */
-export const waves = defineKind('waves', stretched(36))
-/** It hangs from its origin. The second animation shakes. */
+/** Painted boards, before and behind those who ride on ducks. They splash like water. */
+export const waves = defineKind('waves', stretched(36, { role: 'water' }))
+/** It hangs from its origin. The second animation shakes and drips. */
 export const chute = defineKind('chute', thing([-30, 0, 30, 90], 38, { animations: [...loop(1, 1), ...loop(2, 0.17)] }))

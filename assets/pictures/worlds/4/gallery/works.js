@@ -16,11 +16,15 @@ const board = ([lit, base, shade, line], low) => {
   return `${sides}<svg width="128" height="128" viewBox="0 0 128 128">${wave(38, base, lit, 6)}${low ? wave(80, shade, base, 4) + nails : ''}</svg>`
 }
 
-/** It hangs from a beam and shakes as something comes through. */
+const drop = (x, y, s) => ({ d: move(curve([[0, -11, 'c'], [6, 1], [0, 7], [-6, 1]]), { x, y, s }), c: near, shade: 1.6, rim: 1.8 })
+
+/** It hangs from a beam, and shakes and drips as something comes through. */
 function chute(lean) {
   const tube = curve([[-40, 6, 'c'], [40, 6, 'c'], [32, 40], [30, 84, 'c'], [-30, 84, 'c'], [-32, 40]])
   const duck = curve([[-17, 40, 'c'], [-12, 32], [-6, 38], [-4, 46], [6, 46], [18, 38, 'c'], [16, 54], [4, 62], [-8, 60], [-14, 50], [-12, 44]])
-  return figure(
+  const drops = [[-31, 112, 1], [-16, 128, 0.8], [3, 114, 0.7], [19, 131, 1.1], [33, 113, 0.8]].map(([x, y, s]) => drop(x * Math.sign(lean), y, s))
+  return figure([
+    lean ? drops : [],
     turn(
       [
         { d: tube, c: wood, shade: 8, rim: 4, on: path(circle(0, 46, 22), c.cream[1]) + path(duck, turf[2]) + path('M-8 71H8L0 79Z', c.cream[1]) },
@@ -30,10 +34,10 @@ function chute(lean) {
       ],
       { r: lean },
     ),
-  )
+  ])
 }
 
 export const pictures = {
   waves: { box: [-4, 0, 136, 128], slice: [4, 126, 4, 0], fits: [0, 0, 128, 128], frames: { '0.0': board(near, true), far: board(far) } },
-  chute: { box: [-56, -6, 112, 112], frames: { ...frames([0], chute), '1.0': chute(5), '1.1': chute(-5) } },
+  chute: { box: [-56, -6, 112, 148], frames: { ...frames([0], chute), '1.0': chute(5), '1.1': chute(-5) } },
 }
