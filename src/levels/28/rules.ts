@@ -12,10 +12,19 @@ export const farCloud = defineKind(
   thing(chaser.box, chaser.z, { picture: 'sootBeside', animations: chaser.animations ?? [] }),
 )
 
+/** Less than so far behind its face it is close: the face grows by so much, and trembles so many pixels to and fro. */
+const CLOSE = 560
+const GROWS = 0.42
+const TREMBLES = 7
+
 const faceTellsWhereItIs: LevelRule = (level) => {
   const cloud = level.first(chaser)
   const face = level.first(farCloud)
-  if (cloud && face) showBeside(level, face, cloud)
+  if (!cloud || !face) return
+  showBeside(level, face, cloud)
+  const near = Math.max(0, 1 - Math.abs(cloud.x - face.x) / CLOSE)
+  level.scale(face, 1 + GROWS * near)
+  level.place(face, face.x, face.y + TREMBLES * near ** 2 * Math.sin(level.time))
 }
 
 /** How far its jaws are heard, in pixels. */
