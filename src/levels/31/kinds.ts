@@ -11,8 +11,11 @@ export const pane = defineKind(
 )
 /** A cat's eyes: all that the dark leaves of it. */
 export const eyeshine = defineKind('eyeshine', { ...cat, z: 86 })
-/** A cat that has found a ball. */
-export const playful = defineKind('playful', { ...cat, picture: 'cat' })
+/** A cat that has found a ball. With the second animation it throws. */
+export const playful = defineKind('playful', {
+  ...cat,
+  animations: [...(cat.animations ?? []), { frames: [0.7, 1], ends: true }],
+})
 /** The dark beyond what somebody sees. */
 export const night = defineKind('night', thing([-20, -20, 20, 20], 85))
 /** What the funicular's cars run on. */

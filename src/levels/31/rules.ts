@@ -31,9 +31,10 @@ const wakeWindows: LevelRule = (level) => {
 
 /** How far a cat reaches for a mine, and from how far below she is seen coming. */
 const NEAR = 200
-const COMING = 240
-/** How fast its ball rolls. It must not touch the roof, which would stop it. */
-const ROLLS = 160
+const COMING = 200
+/** Where its ball lies, and how fast it rolls. It must not touch the roof, which would stop it. */
+const PAW = 44
+const ROLLS = 110
 const RADIUS = 10
 
 /** Whoever rides up to the roofs sees what a mine does before she meets one. */
@@ -42,7 +43,10 @@ const catPlays: LevelRule = (level) => {
   const cat = level.first(playful)
   if (!hero || !cat || level.first(blacklight) || hero.bottom > cat.y + COMING || hero.x > cat.x - NEAR) return
   if (!level.which(bum, ({ x }) => x < cat.x && x > cat.x - NEAR).length || !level.once()) return
-  level.scale(fire(level, cat, BaseballBall, -ROLLS, -RADIUS - 1), RADIUS / BaseballBall.box[3])
+  const ball = fire(level, cat, BaseballBall, -ROLLS, -RADIUS - 1)
+  level.scale(ball, RADIUS / BaseballBall.box[3])
+  level.place(ball, cat.x - PAW, ball.y)
+  cat.animation = 1
 }
 
 export const rules = [seeAround, wakeWindows, catPlays]
