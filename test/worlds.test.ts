@@ -412,13 +412,13 @@ describe('the city', () => {
   test('a cat rolls its ball into the mine beside it while she comes up, once there is light', () => {
     const roof = 'TiledCastlePlatform 900,300 300x40\nplayful 1100,300\nbum 960,300'
     const { run, count, put } = play(31, `${roof}\nblacklight -600,0 5000x720\nbutton 400,600`)
-    put(600, 400)
+    put(600, 300)
     run(90)
     expect(count(bum)).toBe(1)
     put(400, 600)
     run(10)
     expect([count(blacklight), count(bum)]).toEqual([0, 1])
-    put(600, 400)
+    put(600, 300)
     run(90)
     expect(count(bum)).toBe(0)
   })

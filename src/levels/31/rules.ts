@@ -31,10 +31,10 @@ const wakeWindows: LevelRule = (level) => {
 
 /** How far a cat reaches for a mine, and from how far below she is seen coming. */
 const NEAR = 200
-const COMING = 200
+const COMING = 70
 /** Where its ball lies, and how fast it rolls. It must not touch the roof, which would stop it. */
 const PAW = 44
-const ROLLS = 110
+const ROLLS = 160
 const RADIUS = 10
 
 /** Whoever rides up to the roofs sees what a mine does before she meets one. */
