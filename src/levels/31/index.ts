@@ -1,5 +1,5 @@
 // The street of lamps.
-import { blacklight, bum, killgground, water } from '../../kinds/index.ts'
+import { blacklight, bum, button, killgground, water } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
 import { eyeshine } from './kinds.ts'
@@ -22,6 +22,8 @@ export default {
     // what kills shines in the dark
     [killgground, { z: 86 }],
     [bum, { z: 86 }],
+    // as high as anybody leaps: who jumps over it has light, too
+    [button, { box: [-34, -260, 34, 0] }],
   ],
   rules,
 } satisfies LevelParts
