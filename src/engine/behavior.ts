@@ -1,4 +1,4 @@
-// Behaviours of a game's own that kinds can carry, besides those that the engine knows.
+// Behaviours that a game adds to its kinds, besides what the engine does by itself.
 import type { Thing } from './thing.ts'
 
 export type BehaviorData = Readonly<Record<string, number>>
@@ -6,7 +6,7 @@ export type BehaviorData = Readonly<Record<string, number>>
 export interface Behavior {
   /** Runs on every step, between the movement and the rules. */
   beforeRules(): void
-  /** The scene's data has changed while it runs. */
+  /** Takes over data that changes while the scene runs. The engine itself never calls it. */
   update(before: BehaviorData, now: BehaviorData): boolean
 }
 

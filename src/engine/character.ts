@@ -1,12 +1,14 @@
 // How a character runs, jumps, falls, stands and climbs.
 //
-// A step moves by the mean of the old and the new speed, so a jump is as high and as long as its numbers say.
+// Each step moves a body by the mean of its old and its new speed. So jumps are exactly as high and as long as gravity
+// and jump speed say.
 import { Key } from './input.ts'
 import { type Body, LINE, moveBy, type Thing } from './thing.ts'
 import type { World } from './world.ts'
 
+/** For counters of steps: too long ago to matter. As `noHold`: until the jump stops rising. */
 const NEVER = 99
-/** Who is played walks up so many pixels without a jump: a lift may stop a little below its floor. */
+/** Pixels that the player walks up without a jump: a lift may stop a little below the floor that it leads to. */
 const STEP_UP = 8
 
 export function moveCharacter(world: World, thing: Thing, body: Body, seconds: number) {
@@ -21,7 +23,7 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
   if (body.ground && !carries(body.ground, thing)) body.ground = undefined
 
   const { played } = body.values
-  // the jump comes a step after her hands have closed
+  // a jump key pressed just before she takes hold still counts: she jumps off on the next step
   const early = played && body.state === 'climbing' && body.sincePress < played.beforeLanding
   if (body.state !== 'climbing' && along && (keys & Key.Ladder || (along < 0 && !body.ground)) && !body.noHold)
     takeHold(world, thing, body, along)
@@ -31,7 +33,7 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
       body.noHold = NEVER
     } else {
       climb(world, thing, body, along * body.values.climbSpeed * seconds)
-      // who flew here with a side key down stays until it is pressed anew
+      // if a side key was down when a rope caught her, she stays on the rope until it is released and pressed again
       body.grip &= keys
       if (!across || thing.y !== thing.wasY || body.grip) return
       body.state = 'falling'
@@ -48,7 +50,7 @@ export function moveCharacter(world: World, thing: Thing, body: Body, seconds: n
   body.noHold = body.noHold === NEVER ? 0 : Math.max(0, body.noHold - 1)
 }
 
-/** For as long as it takes no new hold, a jump still starts: many press the arrow a moment before the jump. */
+/** After letting go of a ladder the player can still jump for a while: many press an arrow just before the jump key. */
 function letGo(body: Body) {
   const { played } = body.values
   if (!played) return
@@ -61,7 +63,7 @@ function jump(body: Body, held: boolean, fresh: boolean) {
   body.sincePress = fresh ? 0 : body.sincePress + 1
   const { played } = body.values
   const late = played && body.sinceEdge <= played.afterEdge
-  // the jump comes a step after the landing
+  // one more, because the jump starts on the step after the landing
   const early = played && body.sincePress <= played.beforeLanding + 1
   if (body.ground ? held || early : held && (body.mayJump || late)) leap(body, !body.mayJump)
   if (played && body.short && !held && body.vy < -played.hop) body.vy = -played.hop
@@ -81,7 +83,7 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
   const limit = body.maxSpeed
   const before = Math.max(-limit, Math.min(limit, body.vx))
   const change = body.values.acceleration * seconds
-  // whoever leaps up off something that moves stays above it, unless she steers
+  // a character that jumps off a moving platform keeps moving with it as long as no side key is down
   if (body.mount && !isAcross(body.mount, thing)) body.mount = undefined
   const drift = !across && body.mount ? (body.mount.x - body.mount.wasX) / seconds : 0
   const wish = across * limit + drift
@@ -90,7 +92,7 @@ function run(world: World, thing: Thing, body: Body, across: number, seconds: nu
   if (way && !slide(world, thing, way)) body.vx = 0
 }
 
-/** Moves a body sideways until a wall stops it; tells whether it came all the way. */
+/** Moves a body sideways until a wall stops it. Returns whether it came all the way. */
 function slide(world: World, thing: Thing, way: number): boolean {
   let free = way
   const feet = thing.bottom - (thing.body?.ground ? stepUp(thing) : LINE)
@@ -109,7 +111,7 @@ function slide(world: World, thing: Thing, way: number): boolean {
 
 const stepUp = ({ body }: Thing) => (body?.values.played ? STEP_UP : LINE)
 
-/** On a floor: is there still one underneath, or one that is a little higher? */
+/** Keeps a body on its floor, or on one that is a little higher. Without any floor below, it starts to fall. */
 function stay(world: World, thing: Thing, body: Body) {
   body.vy = 0
   body.mayJump = false
@@ -142,7 +144,7 @@ function land(body: Body, ground: Thing) {
   body.sinceEdge = NEVER
 }
 
-/** Moves a body up until a ceiling stops it; tells whether it came all the way. */
+/** Moves a body up until a ceiling stops it. Returns whether it came all the way. */
 function rise(world: World, thing: Thing, way: number): boolean {
   let free = way
   const solids = world.solids
@@ -174,7 +176,7 @@ function floorBelow(world: World, thing: Thing, feet: number, way: number, ledge
         found = floor
   if (!ledges) return found
   for (const ledge of world.ledges) {
-    // it may have come up to meet the feet
+    // a platform that has risen on this step may have passed the feet: its place before the step counts
     const before = ledge.top - Math.min(0, ledge.y - ledge.wasY)
     if (
       ledge !== thing &&
@@ -194,7 +196,7 @@ const isAcross = (solid: Thing, thing: Thing) => solid.left < thing.right - LINE
 const carries = (ground: Thing, thing: Thing) =>
   stands(ground) && isAcross(ground, thing) && Math.abs(ground.top - thing.bottom) < 0.5
 
-/** Puts the feet exactly on a floor. One that has risen can't lift them if the head is at a ceiling. */
+/** Puts the feet exactly on a floor. Returns false if a ceiling is in the way of the head. */
 function standOn(world: World, thing: Thing, ground: Thing): boolean {
   const way = ground.top - thing.bottom
   if (way > -LINE) moveBy(thing, 0, way)
@@ -203,7 +205,7 @@ function standOn(world: World, thing: Thing, ground: Thing): boolean {
   return true
 }
 
-/** A platform has moved: takes along who stands on it, and lifts who stands half beside it. */
+/** To be called when a platform has moved. Takes its riders along, and lifts others whose feet it has reached. */
 export function carry(world: World, platform: Thing, dx: number, dy: number) {
   for (const rider of world.characters) {
     const { body } = rider
@@ -212,7 +214,7 @@ export function carry(world: World, platform: Thing, dx: number, dy: number) {
     if (body.ground !== platform && !(isLifted && isAcross(platform, rider))) continue
     if (dx) slide(world, rider, dx)
     const way = platform.top - rider.bottom
-    // a lift that sinks sets its riders down on what is in the way
+    // a sinking lift leaves its riders on a floor that it passes
     const ground = (way > 0 && floorBelow(world, rider, rider.bottom, way)) || platform
     body.ground = standOn(world, rider, ground) ? ground : undefined
   }
@@ -220,7 +222,7 @@ export function carry(world: World, platform: Thing, dx: number, dy: number) {
 
 // --- ladders and ropes
 
-/** What the body could climb here: the span of all ladders in reach. */
+/** The top and bottom of all ladders and ropes in reach, taken together. `below`: also those so far below the feet. */
 function ladderAt(world: World, thing: Thing, below = 0): { top: number; bottom: number } | undefined {
   let span: { top: number; bottom: number } | undefined
   const reach = thing.is.character?.reach ?? 0
@@ -236,12 +238,12 @@ function ladderAt(world: World, thing: Thing, below = 0): { top: number; bottom:
 }
 
 function takeHold(world: World, thing: Thing, body: Body, along: number) {
-  // who falls onto the upper end of a rope takes hold of it, too
+  // in the air, two pixels below the feet count: a character that falls onto the upper end of a rope takes hold of it
   const ladder = ladderAt(world, thing, body.ground ? 0 : 2)
   if (!ladder) return
   if (along > 0 && floorBelow(world, thing, thing.bottom, 0, false)) return
   moveBy(thing, 0, Math.max(0, ladder.top + 1 - thing.bottom))
-  // who climbs up from the ground may go on to the side; who was caught by a rope stays on it
+  // A side key that is down doesn't take her off a rope that has caught her. It does if she climbs up from the ground.
   const wanted = body.ground && world.input.keys & (Key.Up | Key.Down)
   body.grip = wanted ? 0 : body.held & (Key.Left | Key.Right)
   body.state = 'climbing'

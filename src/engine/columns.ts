@@ -1,4 +1,4 @@
-// Finds things by where they are: the scene cut into upright columns, each with the things that reach into it.
+// Finds things by their x: the scene is cut into columns, and each column lists the things that reach into it.
 import type { Thing } from './thing.ts'
 
 const WIDTH = 128

@@ -1,20 +1,20 @@
-// What a scene asks of the machine that it runs on. Without a browser nothing answers, and play goes on.
+// What a scene needs from the machine on which it runs. Without a browser, a silent device stands in and does nothing.
 
 import type { SoundName } from '../resources.ts'
 
-/** Sound and music channels are numbered apart. */
+/** Sound channels and music channels have separate numbers. */
 export type Channel = `sound${number}` | `music${number}`
 
 export interface Device {
   /** Plays a sound once, to its end. Volumes go from 0 to 100. */
   play(sound: SoundName, volume: number): void
-  /** Repeats until its channel gets another sound or the scene ends. */
+  /** Repeats a sound until its channel gets another one or the scene ends. */
   loop(sound: SoundName, volume: number, channel?: Channel): void
   pause(channel: Channel): void
   stop(channel: Channel): void
-  /** What loops ends with its scene; what plays once plays out. */
+  /** Ends all loops. Sounds that play once go on to their end. */
   endScene(): void
-  /** The count of unlocked levels; nothing if none is stored. */
+  /** The stored count of unlocked levels, if there is one. */
   load(): number | undefined
   store(count: number): void
   resize(width: number, height: number): void

@@ -17,7 +17,7 @@ export class Game {
   world: World
   private readonly scenes: ReadonlyMap<string, Scene>
   private readonly device: Device
-  /** Where a name leads that no scene has. */
+  /** The name of the scene that opens instead of one that doesn't exist. */
   private readonly otherwise: string
 
   constructor(scenes: readonly Scene[], first: string, otherwise: string, device: Device = silentDevice) {
@@ -28,7 +28,7 @@ export class Game {
     this.world = this.begin()
   }
 
-  /** One step; tells whether the scene changed after it. */
+  /** Makes one step. Returns whether the scene changed after it. */
   step(input: Input): boolean {
     step(this.world, this.scene.rules, input)
     const next = this.world.nextScene

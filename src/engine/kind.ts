@@ -2,7 +2,7 @@
 
 import type { BehaviorData } from './behavior.ts'
 
-/** How a character's body moves: pixels and seconds. */
+/** How a character's body moves, in pixels and seconds. */
 export interface CharacterValues {
   gravity: number
   jumpSpeed: number
@@ -10,21 +10,21 @@ export interface CharacterValues {
   maxSpeed: number
   acceleration: number
   climbSpeed: number
-  /** How far beyond its sides it reaches a ladder. */
+  /** Pixels beyond its sides from which it can take hold of a ladder. */
   reach: number
-  /** It reads the keyboard itself, and much is forgiven to it. */
+  /** Only for characters that the player moves: they obey the keys, even if a press comes a little early or late. */
   played?: Feel
 }
 
-/** What makes a played body feel right. Times are in steps. */
+/** How much the controls forgive the player. Times are in steps. */
 export interface Feel {
-  /** A jump still starts so long after the body ran off an edge. */
+  /** Steps after running off an edge during which a jump still starts. */
   afterEdge: number
-  /** A press for a jump counts that came so long before the landing. */
+  /** Steps before a landing during which a press of the jump key already counts. */
   beforeLanding: number
-  /** The speed that is left to a jump whose key is let go at once. */
+  /** Pixels a second: a jump rises no faster than this once its key is let go. */
   hop: number
-  /** Who steps off a ladder takes no new hold for so long, to get away from it with Up still held. */
+  /** Steps after letting go of a ladder until it can be held again: the player gets away from it with Up still down. */
   afterLettingGo: number
 }
 
@@ -35,7 +35,7 @@ export interface Animation {
   ends?: boolean
 }
 
-/** What a thing is to the player: the picture answers accordingly. */
+/** What a thing is to the player. Rules and view treat it accordingly. */
 export type Role =
   | 'hero'
   | 'companion'
@@ -52,8 +52,8 @@ export type Role =
   | 'goal'
 
 /**
- * What a layout must not forget: a walker has to be turned back at both ends of its way, a platform to be sent off, and
- * of some kinds a level can have only one, and a door has to lead somewhere.
+ * What a thing needs from its layout. Turning: a marker at both ends of its way. Sending: a marker that sets a platform
+ * in motion. Solitude: no other thing of its kind. Exit: the place to which a door leads.
  */
 export type Need = 'turning' | 'sending' | 'solitude' | 'exit'
 
@@ -62,28 +62,28 @@ export interface Definition {
   needs?: Need | undefined
   /** Hit box around the origin: left, top, right, bottom. A stretched thing's box is its size, less these insets. */
   box: readonly [number, number, number, number]
-  /** What a layout says of its place: where it stands, or where its middle is. */
+  /** A layout gives the place on which it stands, not that of its middle. */
   stands?: boolean
   /** Takes any size that a layout gives it. */
   stretched?: boolean
-  /** Height of what a layout stretches to the sides only; it hangs from the top of its cells. */
+  /** Height in pixels of a thing that a layout stretches only sideways. It lies at the top of its cells. */
   thick?: number
   z: number
   solid?: 'all' | 'top' | undefined
   climbed?: boolean
   character?: CharacterValues
-  /** Flies level at the speed that a rule gives it, and is discarded beyond the ends of the scene. */
+  /** Flies level at the speed that a rule gives it, and is removed beyond the ends of the scene. */
   shot?: boolean
-  /** It leaves with a bang. */
+  /** The view shows an explosion when it is removed. */
   explosive?: boolean
   animations?: readonly Animation[]
   /** Behaviours of the game's own, by type, each with its data. */
   behaviors?: Readonly<Record<string, BehaviorData>>
-  /** The name of its picture, if it isn't the kind's own; empty for what is never drawn. */
+  /** The name of its picture, if it isn't that of the kind. Empty if it is never drawn. */
   picture?: string
 }
 
-/** A definition under its name. The number finds a kind's things without a search by name. */
+/** A definition with its name. The id is an index: it finds a kind's things without a search by name. */
 export interface Kind extends Definition {
   readonly name: string
   readonly id: number

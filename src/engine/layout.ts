@@ -1,17 +1,17 @@
 // Reads a scene's layout: a picture of characters between bars, and lines for what a grid can't say.
 //
 //   # a comment
-//   Ammo 5                                  a value; so are width and height, which the picture tells if there is one
+//   Ammo 5                                  a value; others are width and height, if they aren't those of the picture
 //   |..o..o.....<..s..>..|                  the picture; every character is 40 px wide and high
 //   |####################|
-//   w = water top=16                        a letter of its own: it begins 16 px below the top of its cells,
-//   R = ROPE width=14, Ladder width=62      and two things at once, each as wide as told, in the middle of the column
-//   Fly 1200,380                            a thing: where it stands, or its middle
-//   Fly 1200,380 left                       it begins with the way to the left; "still" stays where it is
-//   Coin 5220,430 5300,410 5380,430         several of them
-//   scenery 540,640 cairn                   which of its kind's drawings it shows
-//   GoLeft 1400,560 40x80                   what is stretched: its left upper corner and its size
-//   layer Menu                              what follows lies on that layer
+//   w = water top=16                        gives a letter a meaning: water that begins 16 px below the cells' top
+//   R = ROPE width=14, Ladder width=62      a letter for two things at once, both in the middle of its cells
+//   Fly 1200,380                            a thing, with the place on which it stands or that of its middle
+//   Fly 1200,380 left                       it goes to the left first; with "still" it stays where it is
+//   Coin 5220,430 5300,410 5380,430         several things of a kind
+//   scenery 540,640 cairn                   the name of a drawing, for kinds with several
+//   GoLeft 1400,560 40x80                   a stretched thing, with its left upper corner and its size
+//   layer Menu                              the things in all lines below lie on this layer
 import { type Kind, kindNamed } from './kind.ts'
 import { fitBox, type LayerName, type Thing } from './thing.ts'
 import type { World } from './world.ts'
@@ -20,9 +20,9 @@ const CELL = 40
 
 const VALUES = ['width', 'height', 'Ammo'] as const
 
-/** The numbers that a layout can give a thing, and whose they are. */
 const always = () => true
 const isAnimated = ({ animations }: Kind) => animations !== undefined
+/** The numbers that a layout can set, each with a test for the kinds that have it. */
 const NUMBERS: Record<string, (kind: Kind) => boolean> = {
   animation: isAnimated,
   frame: isAnimated,
@@ -34,7 +34,7 @@ const NUMBERS: Record<string, (kind: Kind) => boolean> = {
   scale: ({ stretched }) => !stretched,
   width: ({ role }) => role === 'life' || role === 'bossLife',
 }
-/** How somebody who goes to and fro begins. Each kind's rules look at one of the two. */
+/** The words for how a patrol begins. They set both properties, because each kind's rules read only one of them. */
 const WAYS: Record<string, Partial<Thing>> = {
   left: { GoingLeft: 1, MoveLeft: 1 },
   still: { GoingLeft: 2, MoveLeft: 2 },
@@ -43,7 +43,7 @@ const WAYS: Record<string, Partial<Thing>> = {
 export interface Placement {
   kind: Kind
   line: number
-  /** Middle or standing place; for what is stretched the left upper corner. */
+  /** The place on which it stands or that of its middle; for a stretched thing the left upper corner. */
   x: number
   y: number
   size?: readonly [number, number]
@@ -62,13 +62,13 @@ export interface Layout {
 /** What the characters of the picture mean. */
 export type Legend = Record<string, Kind>
 
-/** One of the things that a layout's own letter stands for. */
+/** One of the things that a letter stands for. */
 interface Part {
   kind: Kind
   properties: Partial<Thing>
-  /** How far below the top of its cells it begins. */
+  /** Pixels between the top of its cells and its own top. */
   top?: number
-  /** If it is narrower or wider than its cells. */
+  /** Width in pixels, if it isn't that of its cells. */
   width?: number
 }
 
@@ -186,7 +186,7 @@ function readPicture(
       if (letter === '.' || letter === ' ' || taken.has(`${column},${row}`)) continue
       const parts = letters[letter]
       if (!parts) throw new Error(`${file}:${line}: nothing is called "${letter}" (column ${column + 1})`)
-      // what is stretched is as wide as the letter goes on, and as high as there are rows below that are the same
+      // a stretched thing takes the same letters to its right, and then all rows below that go on with the same letters
       let end = column + 1
       while (text[end] === letter && !taken.has(`${end},${row}`)) end++
       const span = letter.repeat(end - column)

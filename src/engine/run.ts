@@ -2,7 +2,7 @@
 //
 //   120 Right
 //   18 Right Jump
-//   30                    nothing
+//   30                    no key
 import { Key } from './input.ts'
 
 const NAMES = ['Left', 'Right', 'Up', 'Down', 'Jump', 'Shoot'] as const

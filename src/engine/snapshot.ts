@@ -1,20 +1,21 @@
-// Keeps a moment of a scene, to come back to it: for searches that try many ways on from there.
+// Keeps the state of a scene, to return to it later: for searches that try many ways to go on from the same moment.
 import type { Thing } from './thing.ts'
 import type { World } from './world.ts'
 
 export interface Snapshot {
   world: Partial<World>
   things: readonly Thing[]
-  /** What each thing was like, but for where its animation was. */
+  /** Copies of the things. The fields `frame` and `clock` are kept apart: they change on almost every step. */
   states: readonly Thing[]
   frames: readonly number[]
   clocks: readonly number[]
-  /** Bodies and behaviours, and what each was like. */
+  /** All bodies and behaviours. */
   parts: readonly object[]
+  /** Copies of the parts. */
   partStates: readonly object[]
 }
 
-/** What is changed in place. */
+/** The world's fields that are changed in place. They have to be copied. */
 const MEMORY = ['byKind', 'restless', 'reached', 'began', 'layers', 'timers', 'progress'] as const
 
 function copyMemory(world: Partial<World>) {
@@ -26,7 +27,7 @@ function copyMemory(world: Partial<World>) {
   return copies as Partial<World>
 }
 
-/** What each thing was like when it was last kept. Most never change, and all moments share one copy of them. */
+/** The newest copy of each thing. Most things never change, so that all snapshots can share one copy of them. */
 const latest = new WeakMap<Thing, Thing>()
 
 function stateOf(thing: Thing): Thing {
@@ -37,7 +38,7 @@ function stateOf(thing: Thing): Thing {
   return state
 }
 
-/** All fields that can change, but `frame` and `clock`. Written out, this is ten times as fast as a loop. */
+/** Compares all fields that can change, except `frame` and `clock`. Written out, it is ten times as fast as a loop. */
 const isLike = (a: Thing, b: Thing) =>
   a.x === b.x &&
   a.y === b.y &&

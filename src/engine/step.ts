@@ -1,4 +1,4 @@
-// One step of a scene: what moves moves, then the rules run, then animations settle.
+// One step of a scene: things move, then the rules run, then newly set animations begin.
 import { carry, moveCharacter } from './character.ts'
 import type { Input } from './input.ts'
 import { type Body, moveBy, type Thing } from './thing.ts'
@@ -28,7 +28,7 @@ function move(world: World, seconds: number) {
     thing.pushX = thing.pushY = 0
     if ((vx || vy) && seconds) travel(world, thing, vx * seconds, vy * seconds)
   }
-  // what carries goes first
+  // carts go first, so that they take their riders along
   for (const thing of world.characters) if (thing.solid && thing.body) drive(world, thing, thing.body, seconds)
   for (const thing of world.characters) if (!thing.solid && thing.body) moveCharacter(world, thing, thing.body, seconds)
 }
@@ -49,7 +49,7 @@ function drive(world: World, cart: Thing, body: Body, seconds: number) {
 
 function animate(thing: Thing, seconds: number) {
   thing.clock -= seconds * thing.animationSpeed
-  // a frame of 0.05 s lasts three steps, though three sixtieths of a second come to a hair less
+  // not 0, because sums of steps are a little inexact: a frame of 0.05 s has to end after three of them
   while (thing.clock < 1e-6) {
     const animation = thing.is.animations?.[thing.animation]
     const frames = animation?.frames ?? []
@@ -61,7 +61,7 @@ function animate(thing: Thing, seconds: number) {
   }
 }
 
-/** An animation begins anew only if it is another than the one that was last drawn. */
+/** Begins an animation that was set on this step, with the frame that a rule has chosen or else with the first one. */
 function settle(thing: Thing) {
   const isNew = thing.animation !== thing.shown
   if (!isNew && !thing.frameSet) return

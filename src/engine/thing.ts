@@ -1,4 +1,4 @@
-// One thing in a scene: plain numbers that rules read and write, and the body of those that run and jump.
+// One thing in a scene: plain numbers that rules read and write. Things that run and jump also have a body.
 import type { Behavior } from './behavior.ts'
 import type { CharacterValues, Definition, Kind } from './kind.ts'
 
@@ -9,21 +9,21 @@ const noBehaviors = new Map<string, Behavior>()
 export class Thing {
   readonly id: number
   readonly kind: Kind
-  /** The kind as this scene has it. */
+  /** The kind's definition in this scene. */
   readonly is: Definition
   gone = false
-  /** It has moved or may move by itself: only such things are looked at in every movement. */
+  /** It may move, or has been moved. The engine moves only such things. */
   loose: boolean
 
-  /** The origin. Worlds move it, and the hit box with it. */
+  /** The origin. To be changed by `World.place`, which moves the hit box along. */
   x: number
   y: number
-  /** The hit box, in the scene's own coordinates. */
+  /** The sides of the hit box, in the same coordinates as the origin. */
   left = 0
   top = 0
   right = 0
   bottom = 0
-  /** Where it was before this step, for drawing between steps. */
+  /** The origin before this step. The view also draws the thing at places between the two. */
   wasX: number
   wasY: number
 
@@ -35,40 +35,44 @@ export class Thing {
   tint = 0xffffff
   scaleX = 1
   scaleY = 1
-  /** The size of what is stretched; the plain width of a bar. */
+  /** The width of a stretched thing. In a life bar it is the life that is left. */
   width = 0
   height = 0
   text = ''
-  /** Which of its kind's drawings is shown, if they have names. */
+  /** The name of the drawing that is shown, for kinds with several. */
   drawing = ''
-  /** Screen edge that it keeps its distance from: -1 left, 1 right. */
+  /** The screen edge from which it keeps its distance: -1 left, 1 right, 0 none. */
   anchor = 0
-  /** 1 keeps its distance from the screen's lower edge. */
+  /** 1 if it keeps its distance from the screen's lower edge. */
   foot = 0
 
-  /** A rule that sets it sees the old one's `frame` until the step ends. */
+  /** The index of the animation. After a rule has set it, `frame` still belongs to the old one until the step ends. */
   animation = 0
   frame = 0
   animationSpeed = 1
-  /** The animation that was last drawn. */
+  /** The animation at the end of the last step. */
   shown = 0
   /** Seconds left of the frame. */
   clock: number
+  /** A rule has chosen the frame on this step. */
   frameSet = false
 
-  /** Speeds: for the next movement only, until cleared, and of a shot. */
+  /** Speed for the next movement only, in pixels a second. */
   pushX = 0
   pushY = 0
+  /** Speed that lasts until a rule changes it, in pixels a second. */
   forceX = 0
   forceY = 0
+  /** Speed of a shot, in pixels a second. */
   vx = 0
 
   solid: 'all' | 'top' | undefined
   body: Body | undefined
   behaviors: Map<string, Behavior> = noBehaviors
 
-  /** Directions of patrols: 1 is left (for a climber up), 0 right, 2 nowhere. Each kind has its rules for one of the two. */
+  /** The direction of a patrol: 1 is left (up for a climber), 0 right, 2 nowhere. Some kinds use `MoveLeft` instead. */
   GoingLeft = 0
+  /** The direction of a patrol, for the kinds whose rules don't use `GoingLeft`. */
   MoveLeft = 0
 
   constructor(id: number, kind: Kind, is: Definition, x: number, y: number) {
@@ -86,7 +90,7 @@ export class Thing {
   }
 }
 
-/** What a character has besides: it runs, jumps, falls and climbs. */
+/** What only characters have: the state of their running, jumping, falling and climbing. */
 export class Body {
   active = true
   gravity: number
@@ -98,24 +102,25 @@ export class Body {
   vx = 0
   vy = 0
   state: 'floor' | 'jumping' | 'falling' | 'climbing' = 'falling'
-  /** What it stands on. */
+  /** The thing on which it stands. */
   ground: Thing | undefined
-  /** What it has leapt off, for as long as it is above that. */
+  /** The thing off which it has jumped, as long as it is still above that. */
   mount: Thing | undefined
-  /** Keys that rules press; they count for the next movement only. */
+  /** Keys that rules hold down for it, during the next movement only. */
   pressed = 0
   /** The keys of the movement before. */
   held = 0
-  /** It may jump once more, wherever it is. */
+  /** It may jump once more, even in the air. */
   mayJump = false
-  /** Letting go of the key ends this jump early. */
+  /** This jump ends early if the player lets go of the key. */
   short = false
-  /** Steps since it ran off an edge, and since a press that found no floor. */
+  /** Steps since it ran off an edge. */
   sinceEdge = 99
+  /** Steps since a press of the jump key that hasn't led to a jump. */
   sincePress = 99
-  /** Steps for which it takes no new hold: it has just let go of a rope. */
+  /** Steps until it can take hold of a ladder or rope again, after it has let go of one. */
   noHold = 0
-  /** Side keys that were down when it took hold in the air. */
+  /** Side keys that have been down since it took hold in the air. */
   grip = 0
 
   constructor(values: CharacterValues) {
@@ -127,7 +132,7 @@ export class Body {
   }
 }
 
-/** Lays the hit box around the origin, after a change of place, size or scale. */
+/** Lays the hit box around the origin again. To be called after a change of place, size or scale. */
 export function fitBox(thing: Thing) {
   const [left, top, right, bottom] = thing.is.box
   if (thing.is.stretched) {
@@ -152,7 +157,7 @@ export function moveBy(thing: Thing, dx: number, dy: number) {
   thing.bottom += dy
 }
 
-/** Sums of many small steps miss an edge by less than this. */
+/** Pixels by which a thing may miss an edge and still touch it: sums of many small steps are a little inexact. */
 export const LINE = 0.01
 
 export type Box = Pick<Thing, 'left' | 'top' | 'right' | 'bottom'>

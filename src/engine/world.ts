@@ -1,7 +1,7 @@
-// A running scene: its things, and the words in which rules speak of them.
+// A running scene: its things, and the methods with which rules find and change them.
 //
 // A rule is a function. It picks the things it is about and acts on them; if it finds none, it does nothing.
-// Lists of things are never changed in place, so a rule may remove what it is walking through.
+// Lists of things are never changed in place, so a rule may remove things while it loops over them.
 import { makeBehavior } from './behavior.ts'
 import { Columns } from './columns.ts'
 import { type Device, silentDevice } from './device.ts'
@@ -11,13 +11,13 @@ import { type Box, fitBox, type LayerName, LINE, moveBy, Thing, touch } from './
 
 export interface Rule<W extends World = World> {
   (world: W): void
-  /** It rests as long as the scene has none of these. */
+  /** The rule is skipped as long as the scene has no thing of this kind. */
   about?: Kind
-  /** It goes on while time stands still, as buttons do. All others rest. */
+  /** The rule also runs while time stands still, as those of buttons do. All others are skipped then. */
   always?: boolean
 }
 
-/** What touches what: the things of either kind, in the order of the scene. */
+/** The things of two kinds that meet each other, both in the order of their creation. */
 export interface Contact {
   a: readonly Thing[]
   b: readonly Thing[]
@@ -29,32 +29,32 @@ export interface Progress {
 }
 
 export interface Look {
-  /** The folder with the backdrop and the pictures of its world, as 'worlds/1'. */
+  /** The folder with the backdrop and the pictures of a theme, such as 'worlds/1'. */
   theme?: string
-  /** The folder of another backdrop than the theme's. */
+  /** The folder of the backdrop, if it isn't the theme's. */
   backdrop?: string
   /** A colour that is laid over the backdrop, for another time of day. */
   tint?: number
-  /** Where along the backdrop the scene begins. */
+  /** Pixels added to the camera's x for the backdrop: the scene begins farther along it. */
   from?: number
-  /** How much closer the play is; backdrop and screen display stay as they are. */
+  /** How much larger the scene is drawn; backdrop and screen display keep their size. */
   zoom?: number
-  /** How far to the right of the camera the middle of the view is. */
+  /** Pixels by which the middle of the view is to the right of the camera. */
   aside?: number
-  /** So many steps later than elsewhere the panel comes: there is something to be seen at the goal. */
+  /** Steps by which the panel at the goal comes later than in other levels: there is something to see first. */
   encore?: number
-  /** Pictures that take the place of others, by name. */
+  /** Names of pictures, each with that of the picture that replaces it. */
   pictures?: Readonly<Record<string, string>>
 }
 
-/** So many steps after the goal was reached its panel is down; where there is an encore, that much later. */
+/** Steps from reaching the goal until its panel has come down. A level's `encore` is added. */
 export const PANEL_DOWN = 66
 
 const none: readonly Thing[] = []
 const inOrder = (a: Thing, b: Thing) => a.id - b.id
-/** The Z order of what rules create without giving it one. */
+/** The Z order of things that rules create, unless they set another. */
 const IN_FRONT = 80
-/** Up to here looking at everything is quicker than looking things up. */
+/** With up to so many things of a kind, testing them all is quicker than a search by columns. */
 const FEW = 12
 
 export class World {
@@ -62,53 +62,56 @@ export class World {
   device: Device = silentDevice
   progress: Progress = { LevelsUnlocked: 1 }
 
-  /** Counts the steps, from 0. */
+  /** Steps since the scene began. */
   time = 0
   timeScale = 1
-  /** Of the whole scene; one that is higher than the view lets the camera climb. */
+  /** Height of the whole scene in pixels. In one that is higher than the view the camera can climb. */
   height = 720
   cameraX = 640
   cameraY = 360
   touchIsMouse = true
-  /** Keys that have done their work: they count again once they have been let go. */
+  /** Keys that don't count until the player has let go of them. */
   spent = 0
   layers: Record<LayerName, boolean> = { '': true, Screen: true, Menu: false, Complete: false }
+  /** Where the pointer was when a panel came or went: there it presses nothing until it moves or clicks. */
   private resting: { x: number; y: number } | undefined
   timers: Record<string, number> = {}
-  /** The scene that a rule asked for; the last one wins. */
+  /** The name of the scene that a rule wants to open next. The last rule that sets it wins. */
   nextScene: string | undefined
-  /** How the scene looks. Rules may change it as they go. */
+  /** How the scene looks. Rules may change it while the scene runs. */
   look: Look = {}
-  /** Shots beyond these ends are discarded. */
+  /** The x of the scene's left and right end. Shots beyond them are removed. */
   ends: readonly [number, number] = [0, 1280]
-  /** Ground beyond these places is only seen, and sinks into mist. */
+  /** Ground to the left of the first x and to the right of the second one is only scenery, and fades into mist. */
   mist: [number, number] = [-Infinity, Infinity]
 
-  /** Everything in the scene, and what changes by itself. */
+  /** Everything in the scene, in the order of creation. The four lists after it hold some of the same things. */
   things: readonly Thing[] = []
   characters: readonly Thing[] = []
   loose: readonly Thing[] = []
   animated: readonly Thing[] = []
   behaving: readonly Thing[] = []
   byKind: (readonly Thing[])[] = Array.from({ length: kindCount() }, () => none)
-  /** Kinds of which one is new, scaled or moved sideways: their columns would be wrong. */
+  /** By a kind's id: whether one of its things is new, scaled or moved sideways, so that its `columns` are wrong. */
   restless: boolean[] = []
   private columns: (Columns | undefined)[] = []
-  /** Where the ground and the walls are. What is gone or switched off stays listed: ask `solid` and `gone`. */
+  /** Ground and walls by place. Those that were removed or are no longer solid stay listed: ask `gone` and `solid`. */
   solids = new Columns([])
-  /** Platforms open from below; they may move. */
+  /** Platforms that a character can jump through from below. They may move. */
   ledges: readonly Thing[] = none
   climbables: readonly Thing[] = none
 
-  /** The memories of `once`, by the rule's place in the list. */
+  /** The index of the rule that runs now. */
   private rule = 0
+  /** By a rule's index: the last step on which it called `once`. */
   reached: number[] = []
+  /** By a rule's index: the first of the steps in a row on which it called `once`. */
   began: number[] = []
 
   private created = 0
   private readonly definitions: ReadonlyMap<Kind, Definition>
 
-  /** `definitions` are those that differ in this scene from the kinds' own. */
+  /** `definitions` replace those of their kinds in this scene. */
   constructor(definitions: ReadonlyMap<Kind, Definition> = new Map()) {
     this.definitions = definitions
   }
@@ -148,20 +151,20 @@ export class World {
     return compare(as, bs)
   }
 
-  /** Things that touch none of the other kind. */
+  /** The things of kind a that touch none of kind b. */
   apart(a: Kind, b: Kind): readonly Thing[] {
     const hit = this.contact(a, b)
     return hit ? this.all(a).filter((thing) => !hit.a.includes(thing)) : this.all(a)
   }
 
-  /** Things whose middles are at most so far apart. */
+  /** The things of two kinds whose middles are at most `distance` pixels apart. */
   near(a: Kind, b: Kind, distance: number): Contact | undefined {
     const isNear = (one: Thing, other: Thing) =>
       one !== other && Math.hypot(middleX(one) - middleX(other), middleY(one) - middleY(other)) <= distance
     return compare(this.all(a), this.all(b), isNear)
   }
 
-  /** The things that the mouse pointer or a finger is on. What is hidden or under a panel doesn't answer. */
+  /** The things under the mouse pointer or a finger, without those that are hidden or lie under an open panel. */
   over(kind: Kind): readonly Thing[] {
     const { pointers, margin, below, mouse, touch } = this.input
     if (!pointers.length) return none
@@ -184,8 +187,8 @@ export class World {
   }
 
   /**
-   * Holds on the first step of an unbroken run of steps on which the rule gets here, all through that step. It belongs
-   * to the rule, not to a thing.
+   * True on the first of several steps in a row on which the rule calls this, false on the others. On that first step
+   * every call is true. Each rule has one such memory, not one for each thing.
    */
   once(): boolean {
     const { rule, time } = this
@@ -200,11 +203,11 @@ export class World {
   get isStart() {
     return this.time === 0
   }
-  /** Seconds that passed, by the scene's own time. */
+  /** Seconds that pass in the scene during this step: 0 while time stands still. */
   get seconds() {
     return STEP * this.timeScale
   }
-  /** Seconds since the scene began, or since the timer was set back to 0. */
+  /** Seconds since a rule first asked for this timer, or set it back to 0. */
   timer(name: string) {
     this.timers[name] ??= 0
     return this.timers[name]
@@ -218,13 +221,13 @@ export class World {
   get mouse() {
     return this.input.mouse || (this.touchIsMouse && this.input.touch)
   }
-  /** How far something is from the middle of the view, which ends at 1. */
+  /** Distance from the middle of the view. At 1 the view ends. */
   away({ x, y }: { x: number; y: number }) {
     const { aside = 0 } = this.look
     return Math.max(Math.abs(x - this.cameraX - aside) / (640 + this.input.margin), Math.abs(y - this.cameraY) / 360)
   }
 
-  /** Solid ground that is seen there. */
+  /** Visible solid ground that touches a box. */
   rock(there: Box): Thing | undefined {
     const { solids } = this
     const isRock = (thing: Thing) =>
@@ -238,7 +241,7 @@ export class World {
 
   // --- acting
 
-  /** Shows a panel, or hides it. A mouse that happens to rest where a button appears has to move or click first. */
+  /** Shows or hides a panel. A mouse that rests where a button appears presses it only after a move or a click. */
   showPanel(layer: 'Menu' | 'Complete', isShown = true) {
     if (this.layers[layer] === isShown) return
     this.layers[layer] = isShown
@@ -260,7 +263,7 @@ export class World {
     }
   }
 
-  /** Puts a new thing into the scene, in its kind's own size and in front of all that was placed. */
+  /** Adds a thing in its kind's own size. Once the scene runs, it lies in front of ground, foes and player. */
   create(kind: Kind, x: number, y: number): Thing {
     const thing = new Thing(this.created++, kind, this.definitions.get(kind) ?? kind, x, y)
     this.byKind[kind.id] = [...this.all(kind), thing]
@@ -279,7 +282,7 @@ export class World {
     return thing
   }
 
-  /** Puts a thing somewhere at once: it lets go of what it stood on or held. */
+  /** Moves a thing to a place at once. A character leaves the ground or the ladder that it was on. */
   place(thing: Thing, x: number, y: number) {
     if (thing.x !== x) this.moved(thing)
     this.loosen(thing)
@@ -291,14 +294,14 @@ export class World {
     }
   }
 
-  /** A speed for the next movement only. Several add up. */
+  /** Gives a thing a speed for its next movement only, in pixels a second. Several pushes add up. */
   push(thing: Thing, x: number, y: number) {
     this.loosen(thing)
     thing.pushX += x
     thing.pushY += y
   }
 
-  /** A speed that lasts, in place of the one before. */
+  /** Gives a thing a lasting speed, in pixels a second. It replaces the one before. */
   send(thing: Thing, x: number, y: number) {
     this.loosen(thing)
     thing.forceX = x
@@ -311,7 +314,7 @@ export class World {
     this.loose = [...this.loose, thing]
   }
 
-  /** Changes the scale on both axes. */
+  /** Multiplies the scale on both axes. */
   scale(thing: Thing, factor: number) {
     thing.scaleX *= factor
     thing.scaleY *= factor
@@ -323,17 +326,17 @@ export class World {
     thing.opacity = Math.max(0, Math.min(255, thing.opacity + by))
   }
 
-  /** Presses keys of characters; they count as held for the next movement only. */
+  /** Holds keys down for characters, during their next movement only. */
   press(things: readonly Thing[], keys: number) {
     for (const { body } of things) if (body) body.pressed |= keys
   }
 
-  /** Allows characters one more jump, wherever they are. */
+  /** Allows characters one more jump, even in the air. */
   allowJump(things: readonly Thing[]) {
     for (const { body } of things) if (body) body.mayJump = true
   }
 
-  /** A speed for the next movement only, from middle to middle; it never leads past the aim. */
+  /** Pushes things toward the middle of the aim, for their next movement only and never past it. */
   pushToward(things: readonly Thing[], aim: Thing, speed: number) {
     for (const thing of things) {
       const dx = middleX(aim) - middleX(thing)
@@ -345,15 +348,15 @@ export class World {
     }
   }
 
-  /** Shows a frame of the animation and starts nothing anew. */
+  /** Shows a frame. If the animation changes on the same step, the new one begins with this frame. */
   setFrame(thing: Thing, frame: number) {
     thing.frame = frame
     thing.frameSet = true
   }
 
-  // --- for the step
+  // --- for scenes and the engine
 
-  /** The layout stands. From now on, what is new or moves is found by looking at everything. */
+  /** To be called once the layout is in place. Ground, platforms and ladders that are created later carry nobody. */
   begin() {
     this.restless = []
     for (const thing of this.characters) this.moved(thing)
@@ -370,11 +373,11 @@ export class World {
       if (this.timeScale || rule.always || this.isStart) {
         this.rule = i
         rule(this)
-      } else if (this.reached[i] === this.time - 1) this.reached[i] = this.time // what has begun goes on after the rest
+      } else if (this.reached[i] === this.time - 1) this.reached[i] = this.time // for `once`, a pause is no gap
     }
   }
 
-  /** Its sides are no longer where they were. */
+  /** To be called when a thing's left and right side change: its kind can no longer be searched by columns. */
   moved(thing: Thing) {
     this.restless[thing.kind.id] = true
   }
@@ -384,7 +387,7 @@ export class World {
   }
 }
 
-/** Steps a second, whatever the display does. */
+/** Seconds that a step lasts, whatever the display does. */
 export const STEP = 1 / 60
 
 const middleX = (thing: Thing) => (thing.left + thing.right) / 2
@@ -407,11 +410,11 @@ function compare(
   return hit
 }
 
-/** The same for many things that never move sideways. `swapped`: the columns hold kind a. */
+/** Does the same as `compare`, for a kind with columns. `swapped`: the columns hold kind a, not b. */
 function search(few: readonly Thing[], columns: Columns, swapped: boolean): Contact | undefined {
   let hit: { few: Thing[]; others: Thing[] } | undefined
   for (const one of few) {
-    // what touches it may lie in the next column
+    // a thing that touches only its edge may lie in the next column
     const last = columns.at(one.right + LINE)
     for (let i = columns.at(one.left - LINE); i <= last; i++)
       for (const other of columns.column(i)) {
