@@ -1,8 +1,8 @@
-// Ads, where an app around the page can show them. In a plain browser none ever loads, and play goes on.
+// Ads, which only an app around the page can show. In a plain browser none ever loads, and the game works without them.
 import type { Device } from '../engine/device.ts'
 import { InterstitialAdUnitId, RewardedVideoAdUnitId } from '../settings.ts'
 
-/** An app provides this as `window.brincoAds`. Each promise keeps its word when the ad is loaded, or closed again. */
+/** What an app provides as `window.brincoAds`. The promises resolve when the ad is loaded, or closed again. */
 export interface AdBridge {
   loadInterstitial(unit: string): Promise<unknown>
   showInterstitial(): Promise<unknown>
@@ -14,7 +14,7 @@ declare global {
   var brincoAds: AdBridge | undefined
 }
 
-/** Seconds in plain sight after which the game is covered by no ad, whatever the app has forgotten to say. */
+/** Once the page has been visible and focused for so many seconds, the ad counts as closed, whatever the app says. */
 const PATIENCE = 5
 
 interface Ad {
@@ -24,11 +24,11 @@ interface Ad {
 /** `isOpen`: an ad covers the game. */
 export type Ads = Device['ads'] & { readonly isOpen: boolean }
 
-/** `opened` is called whenever an ad opens, with a promise that it keeps once the ad is closed. */
+/** `opened` is called whenever an ad opens, with a promise that resolves once the ad is closed. */
 export function openAds(opened: (ad: Promise<void>) => void): Ads {
   const interstitial: Ad = { state: 'none' }
   const video: Ad = { state: 'none' }
-  /** There was no interstitial when the goal was reached: one that comes now waits for the next. */
+  /** No interstitial was loaded when the goal was reached. One that is loaded later is kept for the next goal. */
   let isLate = false
   let isOpen = false
 
@@ -65,7 +65,7 @@ export function openAds(opened: (ad: Promise<void>) => void): Ads {
       isLate = false
       load(interstitial, InterstitialAdUnitId, (bridge) => bridge.loadInterstitial(InterstitialAdUnitId))
     },
-    /** Asked for on every frame of the panel at the goal, where somebody is soon about to press. */
+    /** Called on every step of the panel at the goal. An ad that opened late would catch a press on its buttons. */
     showInterstitial() {
       isLate ||= interstitial.state !== 'loaded'
       if (!isLate) show(interstitial, (bridge) => bridge.showInterstitial())
@@ -76,7 +76,7 @@ export function openAds(opened: (ad: Promise<void>) => void): Ads {
   }
 }
 
-/** Behind an ad the page is hidden, or another window has the focus. */
+/** Waits until the page has been visible and focused for a while: behind an ad it is hidden, or not focused. */
 async function plainSight() {
   for (let seconds = 0; seconds < PATIENCE; seconds++) {
     await new Promise((wait) => setTimeout(wait, 1000))

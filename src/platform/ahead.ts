@@ -1,4 +1,4 @@
-// What the player will see and hear next is fetched while he plays. The browser keeps it until then.
+// Fetches the files of the next scenes while the player is still in this one. The browser keeps them until then.
 import { silentDevice } from '../engine/device.ts'
 import type { Scene } from '../engine/game.ts'
 import { noInput } from '../engine/input.ts'
@@ -7,13 +7,13 @@ import type { World } from '../engine/world.ts'
 import { type Assets, assetAddress } from './assets.ts'
 import { fetchFile } from './fetch.ts'
 
-/** `missing` tells which files a world's picture needs. Returns what fetches all that some scenes begin with. */
+/** `missing` lists the picture files that a world needs. Returns a function that fetches the files of given scenes. */
 export function openAhead(sounds: Assets['sounds'], missing: (world: World) => readonly string[]) {
   const found = new Map<Scene, Record<'pictures' | 'tunes', readonly string[]>>()
   const asked = new Set<string>()
   let latest: readonly Scene[] = []
 
-  /** The first step of a scene tells. */
+  /** Finds the files with which a scene begins, by making its first step. */
   function look(scene: Scene) {
     const tunes: string[] = []
     const world = scene.start()
@@ -30,7 +30,7 @@ export function openAhead(sounds: Assets['sounds'], missing: (world: World) => r
       for (const file of files[what]) {
         if (asked.has(file)) continue
         asked.add(file)
-        // without it the scene begins a little later
+        // if this fails, the scene only begins a little later
         await fetchFile(assetAddress(file), (answer) => answer.blob(), 'low').catch(() => {})
         if (latest !== scenes) return
       }

@@ -1,4 +1,4 @@
-// The table of all pictures and sounds. All measures are in game pixels unless told otherwise; all files lie beside it.
+// The table of all pictures and sounds. Measures are in game pixels, if nothing else is said. All files lie beside it.
 import { fetchFile } from './fetch.ts'
 
 export interface Assets {
@@ -19,7 +19,7 @@ interface Picture {
   density: number
   /** left, top, right, bottom: these edges stay when the picture is stretched, what is between repeats */
   slice?: [number, number, number, number]
-  /** left, top, right, bottom: what covers a stretched thing's size. What lies outside reaches beyond it. */
+  /** left, top, right, bottom of the part that covers a stretched thing's size; the rest reaches beyond it */
   fits?: [number, number, number, number]
   /** ground, in tiles of 64 px */
   terrain?: true
@@ -30,13 +30,14 @@ interface Picture {
   frames: Record<string, [number, number, number, number, number, number]>
 }
 
-/** Part of a backdrop, from back to front. */
+/** One layer of a backdrop. Their order is from back to front. */
 export interface Layer {
   file: string
-  /** left, top, width, height of what is drawn; it returns after so many pixels */
+  /** left, top, width, height of the picture */
   box: [number, number, number, number]
+  /** pixels after which the picture repeats */
   every: number
-  /** how far it moves when the view moves by 1; what neither follows the view nor drifts is stretched over it */
+  /** pixels that it moves when the view moves by 1; without speed and drift it is stretched over the view */
   speed: number
   /** pixels a second that it moves by itself, to the right */
   drift?: number
@@ -46,14 +47,15 @@ export interface Layer {
 
 export interface Sound {
   file: string
-  /** seconds; a sound without them loops as a whole */
+  /** the second at which a repetition starts, if it isn't the sound's beginning */
   loopStart?: number
+  /** the second at which a repetition ends, if it isn't the sound's end */
   loopEnd?: number
 }
 
 export const assetAddress = (file: string) => new URL(`assets/${file}`, document.baseURI).href
 
-/** The page knows where the table lies: its name changes with it, so that no browser shows an old one. */
+/** The table's file name changes with its content, so that no browser uses an old one. The page has a link to it. */
 export function openAssets(): Promise<Assets> {
   const link = document.querySelector<HTMLLinkElement>('link[rel=preload][as=fetch]')
   return fetchFile(link?.href ?? assetAddress('assets.json'), (answer) => answer.json())

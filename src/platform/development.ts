@@ -1,6 +1,6 @@
-// Parameters for whoever works on the game: ?scene=Nivel 3 opens a scene, and &at=5000,300 puts the hero there,
-// ?unlock=40 unlocks levels without storing it, ?run plays the recorded run of every level that opens. The console finds
-// the game as `game`, and what shows it as `view`.
+// The page's parameters for developers: ?scene=Nivel 3 opens a scene, and &at=5000,300 puts the player there,
+// ?unlock=40 unlocks levels without storing it, ?run plays the recorded run of every level that opens. In the console,
+// the game is `game` and its view `view`.
 import type { Device } from '../engine/device.ts'
 import type { Game } from '../engine/game.ts'
 import { keysOf, readRun } from '../engine/run.ts'

@@ -1,13 +1,13 @@
-// Files of the game, over lines that fail now and then.
+// Fetches the game's files, over connections that fail now and then.
 
 const TRIES = 3
-/** Milliseconds without a sign of life after which a request has failed; each try has more patience. */
+/** Milliseconds without any data after which the first try has failed. The second one has twice as long, and so on. */
 const PATIENCE = 5000
 
-/** When anything last came: on a slow line a file waits for others. */
+/** The time at which data of any file last came: on a slow connection one file waits for others. */
 let heard = 0
 
-/** Asks for a file and reads it. Asks again when that fails; gives up after the third time. */
+/** Fetches a file and reads it. Tries again when that fails, three times in all. */
 export async function fetchFile<T>(
   address: string,
   read: (answer: Response) => Promise<T>,
@@ -15,7 +15,7 @@ export async function fetchFile<T>(
 ): Promise<T> {
   for (let attempt = 1; ; attempt++)
     try {
-      // browsers let who asks for the same wait behind an answer that never comes
+      // a new address for each new try: for the same one, browsers wait for the first answer, which may never come
       return await read(await ask(attempt > 1 ? `${address}?${attempt}` : address, priority, PATIENCE * attempt))
     } catch (error) {
       if (attempt === TRIES) throw error
@@ -23,7 +23,7 @@ export async function fetchFile<T>(
     }
 }
 
-/** A slow line may take its time, as long as something comes. */
+/** Requests a file. It may take any time, as long as data keeps coming. */
 async function ask(address: string, priority: RequestPriority, patience: number): Promise<Response> {
   const silence = new AbortController()
   const begin = performance.now()

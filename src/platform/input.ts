@@ -1,10 +1,10 @@
-// What the player presses, gathered as it happens and handed to the game step by step.
+// Collects what the player presses and hands it to the game step by step.
 //
-// A press shorter than a step still counts for one. What is down while the scene changes has done its work: only keys
-// and the touch pad go on.
+// A press that is shorter than a step counts for a whole one. Keys that are down while the scene changes also count in
+// the new scene. Fingers then count only for the touch pad, and the mouse button not at all.
 import { type Input, Key, noInput } from '../engine/input.ts'
 
-/** By their place on the keyboard, so that A, D, W and S lie together on every one. */
+/** Keys by their place on the keyboard, so that A, D, W and S lie together on every keyboard. */
 const KEYS = new Map<string, number>([
   ['ArrowLeft', Key.Left],
   ['KeyA', Key.Left],
@@ -23,7 +23,7 @@ const KEYS = new Map<string, number>([
   ['Enter', 0],
   ['NumpadEnter', 0],
 ])
-/** The letters that the game names count wherever a keyboard has them. */
+/** Keys by the letter on them, for those that the game's signs name: they count wherever a keyboard has them. */
 const LETTERS = new Map<string, number>([
   ['x', Key.Shoot],
   ['p', Key.Pause],
@@ -35,7 +35,7 @@ interface Pointer {
   x: number
   y: number
   old: boolean
-  /** A step has taken notice of it. */
+  /** At least one step has received it. */
   seen: boolean
   lifted: boolean
 }
@@ -45,22 +45,23 @@ const pointer = (id: number, x: number, y: number): Pointer => ({ id, x, y, old:
 export class Controls {
   /** The main pointer is a finger. */
   phone = false
-  /** Something has kept the player from playing: the next step is told. */
+  /** Something has kept the player from playing since the last step. */
   away = false
 
   private readonly pointers: Pointer[] = []
   private readonly input: Input = { ...noInput, pointers: this.pointers }
 
   private readonly held = new Map<string, number>()
-  /** The sum of what is held, and of what was pressed since the last step. */
+  /** The sum of the keys that are down. */
   private down = 0
+  /** The sum of the keys that were pressed since the last step. */
   private pressed = 0
   private confirmed = false
 
   private readonly cursor = pointer(-1, Number.NaN, Number.NaN)
   private button = false
   private clicked = false
-  /** The mouse button has done its work in the scene before. */
+  /** The mouse button has been down since the scene before, so it doesn't count. */
   private spent = false
 
   /** The input of one step. It is the same object every time. */
@@ -84,7 +85,7 @@ export class Controls {
     return input
   }
 
-  /** Tells whether the game knows this key, by its place or by the letter on it. */
+  /** Returns whether the game uses this key, found by its place or by the letter on it. */
   press(code: string, letter = ''): boolean {
     const key = KEYS.get(code) ?? LETTERS.get(letter.toLowerCase())
     if (key === undefined) return false
@@ -99,7 +100,7 @@ export class Controls {
 
   release(code: string) {
     if (!this.held.delete(code)) return
-    // another key may mean the same
+    // another key that is down may mean the same
     this.down = 0
     for (const other of this.held.values()) this.down |= other
   }
@@ -126,7 +127,7 @@ export class Controls {
     else if (finger) finger.lifted = true
   }
 
-  /** A mouse that rests after a change of scene isn't there until it moves or clicks. */
+  /** After a change of scene, the mouse pointer counts only once it moves or clicks. */
   mouse(x: number, y: number, button: boolean) {
     const { cursor } = this
     const clicked = button && !this.button
@@ -143,7 +144,7 @@ export class Controls {
     if (i >= 0) this.pointers.splice(i, 1)
   }
 
-  /** The scene changes: one press, one scene. */
+  /** To be called when the scene changes, so that one press doesn't act in two scenes. */
   settle() {
     this.mouseLeaves()
     for (const finger of this.pointers) finger.old = true
@@ -151,7 +152,7 @@ export class Controls {
     this.clicked = this.confirmed = false
   }
 
-  /** Nobody hears any more what the player lets go. */
+  /** Lets everything go. To be called when the page no longer hears what the player lets go. */
   letGo() {
     this.settle()
     this.pointers.length = 0

@@ -51,7 +51,7 @@ export function listen(
     controls.away = true
   })
 
-  // Throwing while climbing can be Control and W, which closes the page. It asks first.
+  // Right Control throws and W climbs, but together they close the page. This lets the browser ask first.
   window.onbeforeunload = () => controls.isHeld('ControlRight') || null
 
   // no magnifier, no menu after a long press
@@ -63,7 +63,7 @@ export function listen(
 const isShortcut = (controls: Controls, { code, altKey, ctrlKey, metaKey }: KeyboardEvent) =>
   altKey || metaKey || (ctrlKey && code !== 'ControlRight' && !controls.isHeld('ControlRight'))
 
-/** Not every release is reported: of two Shift keys only the last, and none while the Command key is down. */
+/** Browsers don't report every release of a key: of two Shift keys only the last, and none while Command is down. */
 function dropLostKeys(controls: Controls, { shiftKey, ctrlKey, metaKey }: KeyboardEvent) {
   if (!shiftKey) controls.release('ShiftRight')
   if (!ctrlKey) controls.release('ControlRight')

@@ -1,13 +1,13 @@
 // The clock: 60 steps a second whatever the display does, and one picture for each of its frames.
 import { STEP } from '../engine/world.ts'
 
-/** After a stall no more than this is made up for. */
+/** At most so many steps are made up for after a stall. */
 const MOST = 5
-/** Steps after which it was no stall: the page was hidden, and the game goes on where it stood. */
+/** After a gap of more steps than this, the page was hidden: the game goes on where it stood, and makes up for none. */
 const AWAY = 60
 
 export interface Loop {
-  /** The clock stands still until this is done. It begins to go once there is nothing left to wait for. */
+  /** Stops the clock until all work that it waits for is done. Before the first call it doesn't run at all. */
   waitFor(work: Promise<unknown>): Promise<void>
 }
 

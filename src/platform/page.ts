@@ -1,8 +1,8 @@
-// The page around the picture: loading bar, full screen, other pages, and goodbye.
+// The page around the picture: loading bar, full screen, links to other pages, and the farewell when the player quits.
 
 const element = (id: string) => document.getElementById(id) as HTMLElement
 
-/** Moves the loading bar, which comes at 0 and goes away at 1. */
+/** Moves the loading bar. It appears at 0 and disappears at 1. */
 export function showProgress(part: number) {
   const loading = element('loading')
   loading.style.setProperty('--part', `${part}`)
@@ -10,17 +10,17 @@ export function showProgress(part: number) {
   if (part === 1) loading.className = 'done'
 }
 
-/** Every scene comes out of the dark: so who has lost a life sees that he begins anew. */
+/** Fades a new scene in. So a player who has lost sees that the level begins anew. */
 export function raiseCurtain() {
   document.querySelector('canvas')?.animate({ opacity: [0, 1] }, { duration: 350, easing: 'ease-out' })
 }
 
 declare global {
-  /** Says what keeps the game from starting. The page itself brings it: this code may be what doesn't arrive. */
+  /** Shows why the game can't start. It is in index.html, because this code may be what fails to load. */
   function showTrouble(trouble: 'connection' | 'drawing' | 'browser'): void
 }
 
-/** What can't go on without this says so in the page. */
+/** Waits for work without which the game can't start. If it fails, the page says why. */
 export async function need<T>(work: Promise<T>, trouble: Parameters<typeof showTrouble>[0]): Promise<T> {
   try {
     return await work
@@ -30,7 +30,7 @@ export async function need<T>(work: Promise<T>, trouble: Parameters<typeof showT
   }
 }
 
-/** The first tap lets the game fill a phone's screen, where the browser can do that. */
+/** With the first tap, the game fills a phone's whole screen, if the browser allows it. */
 export function fillPhone() {
   if (!matchMedia('(pointer: coarse)').matches) return
   const fill = async () => {
@@ -45,12 +45,12 @@ export function fillPhone() {
 export function openPage(address: string) {
   if (!/^https?:\/\//i.test(address)) return
   const open = () => window.open(address, '_blank', 'noopener')
-  // browsers open pages on a press of the mouse, but only once a finger is lifted
+  // browsers allow this while the mouse button is down, but for a finger only once it is lifted
   if (navigator.userActivation?.isActive) open()
   else addEventListener('touchend', open, { once: true })
 }
 
-/** Closes the window if the browser lets us; else the hero sleeps until somebody presses. */
+/** Closes the window. If the browser doesn't allow that, shows Brinco asleep until the player clicks or taps. */
 export function sayGoodbye(): Promise<void> {
   if (document.fullscreenElement) document.exitFullscreen()
   close()

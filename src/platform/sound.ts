@@ -1,21 +1,21 @@
-// Sound: what plays once, what repeats on a channel, and the silence that browsers keep until the first press.
+// Sound: plays effects once, and repeats tunes on channels. Browsers allow neither before the player's first press.
 import { type Channel, type Device, silentDevice } from '../engine/device.ts'
 import { type Assets, assetAddress } from './assets.ts'
 import { fetchFile } from './fetch.ts'
 
-/** That of all our sounds: a context at another one would stretch them, with less care than the browser's output does. */
+/** Samples a second of all sound files. A context with another rate would convert them, less well than the output. */
 const RATE = 44100
-/** Milliseconds in which asking for a sound once more changes nothing, unless it is louder now. */
+/** Milliseconds in which a second request doesn't start the same sound again, unless it is louder. */
 const AGAIN = 50
-/** A sound that comes later than this after what it belongs to is left out. */
+/** Milliseconds after which a sound that had to be loaded first comes too late, and isn't played. */
 const LATE = 200
-/** Seconds in which a loop falls silent; at once would be a click. */
+/** Seconds in which a loop fades out. A sudden end would click. */
 const FADE = 0.02
 
 interface Loop {
   sound: string
   volume: number
-  /** When it was last asked for. */
+  /** The time of the last request, in milliseconds. */
   asked: number
   ended: boolean
   source?: AudioBufferSourceNode
@@ -23,11 +23,11 @@ interface Loop {
 }
 
 export interface Sound extends Pick<Device, 'play' | 'loop' | 'pause' | 'stop' | 'endScene'> {
-  /** To be called on a press: only then may a page begin to sound. */
+  /** To be called on every press: browsers let a page play sounds only after one. */
   wake(): void
-  /** Sound rests, or goes on where it was. */
+  /** Pauses all sound, or goes on with it where it was. */
   hush(quiet: boolean): void
-  /** Loads all sounds but the music. */
+  /** Loads all sounds that play once. Music is loaded when it is needed. */
   fetchEffects(): Promise<unknown>
 }
 
@@ -58,9 +58,9 @@ export function openSound(files: Assets['sounds']): Sound {
     return { source, gain }
   }
 
-  /** Starts a loop once it has come and the page may sound, if it is still wanted then. */
+  /** Starts a loop when its sound is loaded and the page may play it, unless the loop has ended by then. */
   async function beginLoop(loop: Loop) {
-    if (!context) return // it can't sound yet: wake() comes back to it
+    if (!context) return // the page may not play sounds yet: wake() starts the loop later
     const buffer = await load(loop.sound)
     if (!buffer || !context || loop.ended || loop.source) return
     const { source, gain } = begin(context, buffer, loop.volume)
@@ -99,7 +99,7 @@ export function openSound(files: Assets['sounds']): Sound {
       const asked = performance.now()
       const held = channel && loops.get(channel)
       if (held?.sound === sound && asked - held.asked < AGAIN) {
-        // a button under a resting pointer asks on every step
+        // a rule asks on every step as long as the pointer rests on its button
         held.asked = asked
         setVolume(held, volume)
         return
@@ -118,14 +118,14 @@ export function openSound(files: Assets['sounds']): Sound {
     stop: end,
 
     endScene() {
-      // Music is large once it is decoded. What the last scene played is kept: mostly it begins anew.
+      // Decoded music takes much memory. Only that of the ending scene is kept: mostly the same scene begins anew.
       const played = new Set([...loops.values()].map(({ sound }) => sound))
       for (const sound of buffers.keys()) if (files[sound]?.loopEnd && !played.has(sound)) buffers.delete(sound)
       for (const key of loops.keys()) end(key)
     },
 
     wake() {
-      // some keys are no press in the browser's eyes
+      // browsers don't count every key as a press
       if (isQuiet || navigator.userActivation?.hasBeenActive === false) return
       if (!context) {
         context = new AudioContext({ sampleRate: RATE })
@@ -146,7 +146,7 @@ export function openSound(files: Assets['sounds']): Sound {
   }
 }
 
-/** The game goes on without a sound that can't be had. */
+/** Loads and decodes a sound. If that fails, the game goes on without it. */
 async function fetchSound(sound: string, file: string, decoder: BaseAudioContext) {
   const decode = async (answer: Response) => decoder.decodeAudioData(await answer.arrayBuffer())
   try {

@@ -2,14 +2,14 @@
 import type { Device } from '../engine/device.ts'
 
 const KEY = 'Save2/Levels2'
-/** Winning the last of the forty levels counts, too. */
+/** The highest possible count: winning the last of the forty levels adds one, too. */
 const MOST = 41
 
 export function openStorage(): Pick<Device, 'load' | 'store'> {
-  // what a browser that keeps nothing would forget
+  // the highest count so far, for browsers that store nothing
   let most = 0
 
-  /** Another tab may have stored more meanwhile. */
+  /** Reads the stored count every time: another tab may have stored a higher one. */
   function load() {
     const stored = Math.min(Math.floor(Number(attempt(() => localStorage.getItem(KEY)))), MOST)
     if (stored > most) most = stored
