@@ -1,4 +1,4 @@
-// Bosses and what protects them. The bar of a boss is there from the start, and seen as soon as he is.
+// A boss, what protects him, and his life bar. The bar is there from the start, and shown once the player has met him.
 import { defineKind } from '../engine/kind.ts'
 import { frames, stretched, thing, Z } from './shape.ts'
 
@@ -10,9 +10,9 @@ export const piranhaboss = defineKind(
     animations: frames(0.5, 0.2, 0.4, 0.12, 0.3, 0.35, 0.1, 0.3),
   }),
 )
-/** A hedge of dead thorns: balls end in it. */
+/** A hedge of dead thorns that stops balls. */
 export const bossprotector = defineKind('bossprotector', stretched(Z.platform, { solid: 'all' }))
 
-/** As with the player's, its width is the boss's life. */
+/** The boss's life bar. Its width is the life that is left, as with the player's. */
 export const bosslife = defineKind('bosslife', thing([0, 0, 0, 0], 100, { role: 'bossLife' }))
 export const bosslifeBack = defineKind('bosslifeBack', stretched(90, { role: 'bossLife' }))

@@ -1,20 +1,24 @@
-// Lets a thing bounce off others: its lasting speed is thrown back from the side that it hit. No kind in the game carries
-// this behaviour, and no rule calls it.
+// Lets a thing bounce off others: the side that it hits reflects its lasting speed. No kind in the game has this
+// behaviour, and no rule calls it.
 import { type Behavior, type BehaviorData, registerBehavior } from '../engine/behavior.ts'
 import { type Thing, touch } from '../engine/thing.ts'
 
 const DEGREES = 180 / Math.PI
 
 export class Bounce implements Behavior {
-  /** Where the owner was and how it moved at its last bounce, and the way that the obstacle's side faced. */
+  /** The owner's place at its last bounce. */
   OldX = 0
   OldY = 0
+  /** The direction in which it moved before its last bounce, in degrees. */
   OldForceAngle = 0
+  /** The speed at which it moved before its last bounce, in pixels a second. */
   OldForceLength = 0
+  /** The direction in which the obstacle's side faced at the last bounce, in degrees. */
   NormalAngle = 0
 
-  /** It bounces once a contact. */
+  /** The owner touches an obstacle on this step. */
   private touches = false
+  /** The owner touched one on the step before, so it doesn't bounce again. */
   private touched = false
   private readonly owner: Thing
 
@@ -56,7 +60,7 @@ export class Bounce implements Behavior {
   }
 }
 
-/** The direction in which the side of an obstacle faces that a thing has reached into least. */
+/** Finds the side of the obstacle into which the thing has reached least. Returns the direction in which it faces. */
 function sideTowards(obstacle: Thing, thing: Thing): [number, number] {
   const depths: [number, [number, number]][] = [
     [thing.right - obstacle.left, [-1, 0]],

@@ -1,8 +1,8 @@
-// Whoever walks, hops or flies about. Who has a smooth, round top can be stomped.
+// Foes that walk, hop or fly about. Those that are drawn with a smooth, round top can be stomped.
 import { type Animation, type CharacterValues, type Definition, defineKind } from '../engine/kind.ts'
 import { frames, loop, thing, walker, Z } from './shape.ts'
 
-/** Whoever goes to and fro on the ground. */
+/** A foe that goes to and fro on the ground. */
 const foot = (box: Definition['box'], character: CharacterValues, animations: readonly Animation[]) =>
   thing(box, Z.foe, { role: 'foe', needs: 'turning', stands: true, character, animations })
 
@@ -24,17 +24,17 @@ export const Fly = defineKind(
 )
 /** A bony wader with a sling. In the last frames it winds up, in the first one it shoots. */
 export const skeleton = defineKind('skeleton', foot([-22, -45, 22, 55], walker(60), loop(12, 0.18)))
-/** Its shot, drawn large and thrown small. */
+/** The skeleton's shot. It is drawn large, and scaled down when it is thrown. */
 export const enemyshoot2 = defineKind(
   'enemyshoot2',
   thing([-70, -36, 70, 36], Z.foe, { role: 'foe', shot: true, animations: loop(4, 0.06) }),
 )
-/** A climber with a ringed tail, seen from behind: up and down its tree without end. */
+/** A climber with a ringed tail, seen from behind. It goes up and down its tree without end. */
 export const monkey = defineKind(
   'monkey',
   thing([-24, -50, 24, 48], Z.foe, { role: 'foe', stands: true, character: walker(0), animations: loop(6, 0.11) }),
 )
-/** A cloud of soot with a jaw. It comes through walls, so it lies in front of them. */
+/** A cloud of soot with a jaw. It flies through walls, so it is drawn in front of them. */
 export const chaser = defineKind(
   'NewObject8',
   thing([-25, -25, 25, 25], 39, { role: 'foe', animations: frames(0.12, 0.12, 0.2, 0.1, 0.14, 0.12) }),

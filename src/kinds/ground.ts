@@ -1,11 +1,11 @@
-// What carries, stops and lifts.
+// What carries or stops characters: ground, platforms, blocks, springs, water, ladders. And the markers for patrols.
 import { defineKind } from '../engine/kind.ts'
 import { frames, loop, stretched, thing, walker, Z } from './shape.ts'
 
 export const TiledGrassPlatform = defineKind('TiledGrassPlatform', stretched(Z.ground, { solid: 'all' }))
 export const TiledCastlePlatform = defineKind('TiledCastlePlatform', stretched(Z.ground, { solid: 'all' }))
 export const TiledCastlePlatform2 = defineKind('TiledCastlePlatform2', stretched(Z.ground, { solid: 'all' }))
-/** Hidden until a switch shows it, or a cover against a boss. Balls pass. */
+/** Ground that some levels hide until a switch shows it: balls pass until then. Also a cover against a boss. */
 export const TiledGrassPlatform2 = defineKind('TiledGrassPlatform2', stretched(Z.ground, { solid: 'all' }))
 export const Platform = defineKind('Platform', stretched(Z.platform, { solid: 'all', thick: 24 }))
 export const tubo = defineKind('tubo', stretched(Z.platform, { solid: 'all' }))
@@ -13,7 +13,7 @@ export const Jumpthru = defineKind('Jumpthru', stretched(Z.platform, { solid: 't
 
 const moving = stretched(Z.platform, { needs: 'sending', solid: 'top', thick: 24, animations: loop(4, 0.2) })
 export const MovingPlatform = defineKind('MovingPlatform', moving)
-/** A lift. */
+/** A lift: it moves up and down. */
 export const MovingPlatform2 = defineKind('MovingPlatform2', moving)
 export const minecart = defineKind(
   'minecart',
@@ -26,12 +26,12 @@ export const minecart = defineKind(
   }),
 )
 
-/** A cracked slab. */
+/** A cracked slab. It vanishes when the player touches it. */
 export const dieground = defineKind(
   'dieground',
   thing([-60, -20, 60, 20], Z.platform, { solid: 'all', animations: loop(4, 0.3) }),
 )
-/** A cracked crate: one ball opens a way for the player. */
+/** A cracked crate. One ball breaks it and so opens a way for the player. */
 export const breakblock = defineKind(
   'breakblock',
   thing([-50, -50, 50, 50], Z.platform, { stands: true, solid: 'all' }),
@@ -45,16 +45,17 @@ export const nut = defineKind(
     animations: frames(2.6, 0.1, 0.1, 0.1),
   }),
 )
-/** It throws up whoever touches it; nobody can stand on it. */
+/** A spring. It throws the player up when she touches it, and isn't solid. */
 export const trampoline = defineKind(
   'trampoline',
   thing([-54, -46, 54, 50], Z.platform, { stands: true, animations: loop(4, 0.22) }),
 )
-/** Swum in, and in hot countries deadly. */
+/** The player swims in it. In some worlds it takes life. */
 export const water = defineKind('water', stretched(36, { role: 'water', animations: loop(8, 0.12) }))
 export const Ladder = defineKind('Ladder', stretched(Z.ladder, { climbed: true }))
 export const ROPE = defineKind('ROPE', stretched(9, { climbed: true }))
 
-/** They turn whatever touches them, and nobody sees them. */
+/** An unseen marker. It sends foes and platforms that touch it to the left, lifts and monkeys up. */
 export const GoLeft = defineKind('GoLeft', stretched(Z.near, { picture: '' }))
+/** An unseen marker. It sends foes and platforms that touch it to the right, lifts and monkeys down. */
 export const GoRight = defineKind('GoRight', stretched(Z.near, { picture: '' }))

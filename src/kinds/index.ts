@@ -1,5 +1,5 @@
-// Every kind of thing in the game. Each is complete here: its box, its movement, what it is to the player. Kinds that only
-// one level has stand in that level's folder.
+// Every kind of thing in the game, each with its box, its movement and what it is to the player. Kinds that only one
+// level has are in that level's folder.
 export * from './bosses.ts'
 export * from './cannons.ts'
 export * from './foes.ts'

@@ -1,4 +1,4 @@
-// What is taken by touching it.
+// What the player takes by touching it.
 import { defineKind } from '../engine/kind.ts'
 import { frames, loop, thing, Z } from './shape.ts'
 
@@ -18,7 +18,7 @@ export const sunflower = defineKind(
   'sunflower',
   thing([-26, -26, 26, 26], Z.pickup, { role: 'treasure', animations: loop(4, 0.25) }),
 )
-/** Whoever takes one is cheered. */
+/** A paper star. Taking it brings nothing but applause. */
 export const star = defineKind(
   'star',
   thing([-28, -28, 28, 28], Z.pickup, {

@@ -1,4 +1,4 @@
-// Thistles that spit when their animation comes to its first frames.
+// Thistles and their shots. A thistle spits when its animation comes to its first frames.
 import { type Animation, defineKind } from '../engine/kind.ts'
 import { frames, loop, thing, Z } from './shape.ts'
 
@@ -7,7 +7,7 @@ const plant = (animations: readonly Animation[]) =>
 const lonely = (animations: readonly Animation[]) => ({ ...plant(animations), needs: 'solitude' }) as const
 
 const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
-/** The second animation is a shut plant, as the first world has them. */
+/** The second animation is that of a shut plant, as the first world has them. */
 const spittingOrShut = [...spitting, ...loop(1, 1)]
 
 export const piranha = defineKind('piranha', plant(spitting))
@@ -19,5 +19,5 @@ export const enemyshoot = defineKind(
   'enemyshoot',
   thing([-9, -9, 9, 9], Z.foe, { role: 'foe', shot: true, animations: loop(2, 0.08) }),
 )
-/** A hard pea. */
+/** A hard pea, which thistles spit in some worlds. */
 export const guisante = defineKind('guisante', thing([-8, -8, 8, 8], Z.foe, { role: 'foe', shot: true }))

@@ -1,11 +1,11 @@
-// Brinco, what she throws, and who goes with her.
+// The player's character Brinco, the balls that she throws, and her companion.
 import { type CharacterValues, defineKind } from '../engine/kind.ts'
 import { frames, loop, thing, Z } from './shape.ts'
 
-/** How she moves: pixels, seconds, and steps of a sixtieth of a second. Every level is built for these values. */
+/** How the player moves, in pixels and seconds; `played` has times in steps. Every level is built for these values. */
 export const HERO: CharacterValues = {
   gravity: 1300,
-  /** 246 px high, 307 px long */
+  /** Makes jumps 246 px high and 307 px long. */
   jumpSpeed: 800,
   maxFallSpeed: 1000,
   maxSpeed: 250,
@@ -15,14 +15,14 @@ export const HERO: CharacterValues = {
   played: { afterEdge: 5, beforeLanding: 6, hop: 350, afterLettingGo: 15 },
 }
 
-/** The same in water. */
+/** The values that change while the player swims. */
 export const SWIMMER = { gravity: 600, jumpSpeed: 300, maxFallSpeed: 100, maxSpeed: 100 }
 
-/** Her balls fly level, in pixels a second. */
+/** The speed of her balls in pixels a second. They fly level. */
 export const BALL_SPEED = 690
 
-// She is two things: rules ask the unseen body how she moves, and the sprite what she touches. That is put 12 px to the
-// left of the body and covers it. It reaches 1 px lower, so that it feels the floor.
+// The player is two things: an unseen body that moves, and a sprite that is drawn and touches other things. A rule puts
+// the sprite 12 px to the left of the body. There it covers the body, and reaches 1 px lower to touch the floor.
 export const PlayerHitBox = defineKind(
   'PlayerHitBox',
   thing([-37, -35, 13, 55], Z.player, { stands: true, character: HERO, picture: '' }),
@@ -36,7 +36,7 @@ export const Player = defineKind(
       { frames: [0.7, 0.6, 0.12, 0.6] },
       { frames: [0.09, 0.5, 1], ends: true },
       { frames: Array(8).fill(0.055) },
-      // rules slow a swimmer down to a fifth
+      // swimming: rules slow this animation down to a fifth
       ...frames(0.024, 0.06, 0.024, 0.024, 0.024, 0.032),
     ],
   }),
@@ -46,7 +46,7 @@ export const BaseballBall = defineKind(
   thing([-88, -88, 88, 88], Z.player, { role: 'ball', shot: true, animations: loop(4, 0.04) }),
 )
 
-/** A tin kettle on two legs that does whatever its friend does. */
+/** The companion: a tin kettle on two legs. It obeys the same keys as the player. */
 export const robot = defineKind(
   'robot',
   thing([-25, -35, 25, 55], Z.player, {

@@ -1,4 +1,4 @@
-// What no rule knows: it neither stops nor hurts anybody.
+// Scenery. Nearly all of it is only drawn: it neither stops nor hurts anybody.
 import { type Animation, defineKind } from '../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from './shape.ts'
 
@@ -9,11 +9,11 @@ export const bush = defineKind('bush', thing([-50, -20, 50, 20], Z.far, { stands
 export const flecha = defineKind('flecha', thing([-40, -40, 40, 43], Z.far, { stands: true }))
 /** A dark wall of rock behind everything. */
 export const blacklevel = defineKind('blacklevel', stretched(0))
-/** What is seen of the walls at both ends. */
+/** The visible part of the walls at both ends of a level. */
 export const levelEnd = defineKind('levelEnd', stretched(Z.ground - 0.5))
 const signpost = thing([-20, -40, 20, 44], Z.far, { stands: true })
 export const SHOOT = defineKind('SHOOT', signpost)
-/** A short press is a hop, a long one a high jump. */
+/** The sign that a short press is a hop, and a long one a high jump. */
 export const JUMP = defineKind('JUMP', signpost)
 export const godoor = defineKind('godoor', signpost)
 export const objetivo = defineKind('objetivo', signpost)
@@ -22,12 +22,12 @@ export const shoothere = defineKind('shoothere', signpost)
 export const godoor2 = defineKind('godoor2', signpost)
 export const jmp = defineKind('jmp', signpost)
 export const ropetext = defineKind('ropetext', signpost)
-/** Two friends at a gate. */
+/** The sign with two friends at a gate: both have to come there. */
 export const together = defineKind('together', signpost)
-/** What stands about in a world. */
+/** Objects of one world, each a drawing with a name of its own. */
 export const scenery = defineKind('scenery', thing([-20, -20, 20, 0], Z.scenery, { stands: true }))
 
-// --- what moves a little, or fills a wall
+// --- scenery of single worlds
 const standing = (animations?: readonly Animation[], z = Z.scenery) =>
   thing([-40, -80, 40, 0], z, { stands: true, ...(animations && { animations }) })
 
@@ -39,23 +39,23 @@ export const pennants = defineKind('pennants', standing(loop(4, 0.2)))
 export const entertube = defineKind('entertube', standing())
 export const bellows = defineKind('bellows', standing(frames(0.22, 0.22, 0.22, 0.5, 0.1, 0.16)))
 export const steam = defineKind('steam', standing(loop(8, 0.16)))
-/** It breaks up large ground, or glows behind what is hot. */
+/** A surface that breaks up large ground, or glows behind hot things. */
 export const hellbackground = defineKind('hellbackground', stretched(14))
 
 // the coral coast
-/** What is seen through water: of the same place and size. */
+/** What is seen through water. It has the same place and size as the water. */
 export const depths = defineKind('depths', stretched(0))
 export const shoal = defineKind('shoal', standing(loop(6, 0.12)))
 export const palm = defineKind('palm', thing([-20, -100, 20, 112], Z.far, { stands: true, animations: loop(4, 0.4) }))
 export const stilts = defineKind('stilts', standing(undefined, Z.far))
-/** An island with an eye: it stands on the bed of the sea. */
+/** A whale that looks like an island. It stands on the bed of the sea. */
 export const islandWhale = defineKind('islandWhale', standing(undefined, Z.far))
 export const whaleEye = defineKind('whaleEye', standing([{ frames: [2.6, 0.08, 0.16] }], Z.far))
-/** Its flukes carry. */
+/** The player can stand on its flukes. */
 export const whaleTail = defineKind('whaleTail', thing([-160, -228, 160, 0], Z.far, { stands: true, solid: 'top' }))
 /** A story on a cave's wall. */
 export const mural = defineKind('mural', standing(undefined, Z.far))
-/** It is thrown up from a blowhole, around whoever swims in it. */
+/** Water from a blowhole, drawn in front of the player who swims in it. */
 export const spout = defineKind('spout', standing(loop(4, 0.09), Z.near))
 
 // the dream fair
@@ -64,9 +64,9 @@ export const balloons = defineKind('balloons', standing(loop(8, 0.3)))
 export const windmill = defineKind('windmill', standing(loop(8, 0.09)))
 
 // the rope jungle
-/** A palm's trunk of any height, before an unseen ladder. */
+/** A palm's trunk of any height. An unseen ladder at the same place lets the player climb it. */
 export const trunk = defineKind('trunk', stretched(Z.ladder, { picture: 'palm' }))
-/** The stone rings of the ball court: one half behind whoever flies through, one in front. */
+/** One half of a stone ring in the ball court. The player flies between the half behind her and the one in front. */
 const half = (z: number) => thing([-40, -40, 40, 40], z)
 export const ringBack = defineKind('ringBack', half(Z.scenery))
 export const hoopBack = defineKind('hoopBack', half(Z.scenery))
@@ -74,13 +74,14 @@ export const ringFront = defineKind('ringFront', half(Z.near))
 export const hoopFront = defineKind('hoopFront', half(Z.near))
 export const waterfall = defineKind('waterfall', stretched(Z.far, { animations: loop(4, 0.1) }))
 export const fireflies = defineKind('fireflies', standing(loop(6, 0.3)))
-/** Its second animation is open. */
+/** Its second animation shows it open. */
 export const helldoor = defineKind('helldoor', standing([...loop(4, 0.12), ...loop(1, 1)]))
 
 // the garden at war
 export const pinwheel = defineKind('pinwheel', standing(loop(4, 0.09)))
-/** Its second animation is a lamp that has gone out. */
+/** Its second animation shows a lamp that has gone out. */
 export const gardenLantern = defineKind('gardenLantern', standing([...loop(6, 0.12), ...loop(1, 1)]))
+/** The animation of a garden lantern that has gone out. */
 export const OUT = 1
 /** Somebody looks out of a slit. */
 export const peep = defineKind('peep', standing(frames(1.7, 0.12, 1.3, 0.9), 2))

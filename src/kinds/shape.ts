@@ -1,7 +1,7 @@
-// What kinds are made of: boxes, layers, animations, bodies.
+// What kinds are made of: boxes, Z orders, animations, bodies.
 import type { Animation, CharacterValues, Definition } from '../engine/kind.ts'
 
-/** What lies in front of what. Things that rules create take their place from their maker. */
+/** Z orders: a thing with a higher one is drawn in front. Things that rules create get another one. */
 export const Z = {
   far: 1,
   scenery: 5,
@@ -15,7 +15,7 @@ export const Z = {
   near: 40,
 }
 
-/** Those who walk by themselves, in pixels and seconds. */
+/** The bodies of foes and carts, in pixels and seconds. */
 export const walker = (maxSpeed: number, jumpSpeed = 0): CharacterValues => ({
   gravity: 1300,
   jumpSpeed,
@@ -26,7 +26,7 @@ export const walker = (maxSpeed: number, jumpSpeed = 0): CharacterValues => ({
   reach: 16,
 })
 
-/** The same time for every frame. */
+/** One animation whose frames all last equally long. */
 export const loop = (count: number, seconds: number): readonly Animation[] => [{ frames: Array(count).fill(seconds) }]
 export const frames = (...frames: number[]): readonly Animation[] => [{ frames }]
 
@@ -36,7 +36,7 @@ export const thing = (box: Definition['box'], z: number, more: Partial<Definitio
   ...more,
 })
 
-/** Takes any size; the insets tell how far its hit box lies inside. */
+/** A thing that takes any size. The box tells how far its hit box lies inside, on each side. */
 export const stretched = (
   z: number,
   more: Partial<Definition> = {},
