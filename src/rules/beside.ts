@@ -1,12 +1,13 @@
-// Whoever matters and is out of the picture shows in a frame at its side.
+// Shows a thing that is out of the picture in a frame at the picture's side: a foe that comes, or a friend who waits.
 import type { Thing } from '../engine/thing.ts'
 import { Player } from '../kinds/index.ts'
 import type { Level } from './level.ts'
 
-/** How far from the middle of the picture things go out of sight, and where the frame hangs. */
+/** Pixels from the middle of the picture at which a thing is out of sight. */
 const SIGHT = 690
+/** Pixels from the middle of the picture at which the frame hangs. */
 const EDGE = 545
-/** Whoever is so much farther away has no frame yet; there it begins half as large. */
+/** Pixels beyond SIGHT from which a thing has a frame: at first of half its size, then larger as the thing comes. */
 const FAR = 3600
 
 export function showBeside(level: Level, frame: Thing, { x, y }: Thing) {

@@ -1,6 +1,6 @@
 // All rules of the game, in the order in which every level runs them, sixty times a second. Read from top to bottom,
-// this is the game. Where a rule has to come before another one, it says so. While a panel shows, only those go on that
-// always do.
+// this is the game. Where a rule has to come before another one, a comment says so. While a panel is open, only those
+// marked as `always` run.
 
 import { bossFalls, shotHitsBoss, shotHitsProtector } from './foes/boss-fight.ts'
 import {
@@ -116,13 +116,13 @@ import {
 } from './player/shot-hits.ts'
 import { leaveWater, swim } from './player/water-swim.ts'
 
-/** What every level begins with; the menu, which runs the rest behind its buttons, has a beginning of its own. */
+/** The first rules of every level. The start menu has others instead, and runs only the rest behind its buttons. */
 const beginning: readonly LevelRule[] = [
   levelStart,
   loadInterstitial,
   always(showInterstitial),
   storeProgress,
-  placeSprite, // before all that ask what the player touches
+  placeSprite, // before all rules that ask what the player touches
   pauseWhileAway,
 ]
 
@@ -135,9 +135,9 @@ export const playRules: readonly LevelRule[] = [
   lookLeft, // before throwByKey: a ball flies where she looks
   lookRight,
   followPlayer,
-  shotsEnd, // after followPlayer: the picture is where she is
+  shotsEnd, // after followPlayer: shots end at the sides of the picture
 
-  // what goes back and forth
+  // platforms and foes that go to and fro
   hideMarkers,
   shuttleLeft,
   shuttleRight,
@@ -161,7 +161,7 @@ export const playRules: readonly LevelRule[] = [
   shotHitsPiranha5,
   shotHitsShot,
   shotsMeet, // before any plant spits: two shots may begin at the same place
-  shotHitsBone, // before shotMeetsBone, which is for those that have just been thrown
+  shotHitsBone, // before shotMeetsBone, which is for bones and balls that have just been thrown
   stompFish, // before fishHurts: nobody is hurt by a fish that is gone
   fishHurts,
   takeCoins,
@@ -188,7 +188,7 @@ export const playRules: readonly LevelRule[] = [
   startMusic,
   shotHitsFly,
   reachGoal,
-  stopTime, // before all that ends a life: who does both on one step has won
+  stopTime, // before all rules that end a run: a player who reaches the goal on the same step has won
   always(restartByButton),
   pauseByButton,
   restartWithoutLife,
@@ -297,7 +297,7 @@ export const playRules: readonly LevelRule[] = [
   whiteFlameHurts,
   violetFlameHurts,
 
-  shotHitsSolid, // after all that know better what a ball does there
+  shotHitsSolid, // after all rules for what a ball does to one kind of ground
 ]
 
 export const levelRules: readonly LevelRule[] = [...beginning, ...playRules]

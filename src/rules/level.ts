@@ -5,13 +5,13 @@ import type { LevelSettings } from './settings.ts'
 
 export type LevelRule = Rule<Level>
 
-/** A rule that needs things of this kind: it rests as long as there are none. */
+/** Lets a rule be skipped as long as the level has no thing of this kind. */
 export const about = (kind: Kind, rule: LevelRule): LevelRule => Object.assign(rule, { about: kind })
 
-/** A rule that goes on while a panel shows and time stands still. This marks it for every list that it is in. */
+/** Lets a rule also run while a panel is open and time stands still. This holds for every list that the rule is in. */
 export const always = (rule: LevelRule): LevelRule => Object.assign(rule, { always: true })
 
-/** A rule for the goal alone: there is something to be seen until the panel is down. */
+/** Makes a rule that runs only between reaching the goal and its panel, for what can be seen there. */
 export const encore = (rule: LevelRule) =>
   always((level) => {
     const since = level.time - level.wonAt

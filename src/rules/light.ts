@@ -1,7 +1,7 @@
-// Colours of the light between two hours.
+// Colours of the light between two times of day.
 type Light = readonly [red: number, green: number, blue: number]
 
-/** `part` goes from 0, the first, to 1. */
+/** `part` is 0 for the first light and 1 for the second one. */
 export function mixLight(from: Light, to: Light, part: number): number {
   const [red = 0, green = 0, blue = 0] = from.map((light, i) => light + ((to[i] ?? 0) - light) * part)
   return (red << 16) | (green << 8) | blue

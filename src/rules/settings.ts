@@ -1,4 +1,4 @@
-// What the rules ask a level: the values in which levels differ while their rules are the same.
+// The settings of a level: the values in which levels differ while their rules are the same.
 import type { Channel } from '../engine/device.ts'
 import type { Kind } from '../engine/kind.ts'
 import type { SoundName } from '../resources.ts'
@@ -10,56 +10,56 @@ export interface LevelSettings {
   /** The scene that begins when life runs out. */
   RestartLevelName: string
   CompletionMode: CompletionMode
-  /** Asks for the ad on the completing step already. */
+  /** Shows the ad on the very step on which the goal is reached. Otherwise it comes one step later. */
   InterstitialOnCompletion: boolean
-  /** Completing the level unlocks one more while no more than this many are. */
+  /** Completing the level unlocks one more level, if no more than this many are unlocked. */
   ProgressBound: number
   NextLevelName: string
-  /** Is there, but not seen: steps that only coins betray, ladders behind a picture of their own. */
+  /** Kinds that are there but invisible: steps that only coins betray, ladders that look like something else. */
   HiddenAtStart: readonly Kind[]
 
-  /** Sounds as the level begins. */
+  /** Is played when the level begins. */
   StartSound: SoundName | undefined
   MusicTrack: SoundName | undefined
   MusicVolume: number
-  /** What plays after a pause. */
+  /** The tune that plays after a pause. */
   ResumeTrack: SoundName | undefined
   ResumeChannel: Channel
   ResumeVolume: number
 
   TouchAsMouse: boolean
-  /** Phones have buttons to climb with. */
+  /** On phones there are buttons to climb with. */
   HasLadderButtons: boolean
   CameraMode: 'Fixed' | 'FollowX' | 'FollowBoth'
   HasJumpPose: boolean
 
   ShotSound: SoundName
-  /** The ball is drawn large and thrown small. */
+  /** The picture of a ball is so many times as large as a thrown ball. */
   ShotScaleDivisor: number
   ShotOffsetY: number
-  /** One that flies left spins to the left. */
+  /** A ball that flies to the left is drawn mirrored, so that it also spins to the left. */
   ShotFlipsBall: boolean
-  /** Balls fly on beyond the picture. */
+  /** Balls aren't removed when they leave the picture. */
   BallsFlyOn: boolean
-  /** Balls are heard when they hit. */
+  /** There is a sound when a ball hits something. */
   HasShotImpactSound: boolean
-  /** A heart sounds as it is touched. One that heals only later, as soon as life is short, is heard once more. */
+  /** A heart always sounds when it is touched. With this it sounds again if it heals later, once life is short. */
   HealPlaysSound: boolean
 
-  /** Every plant spits its own shot, or the first one for all. */
+  /** Every plant of the first kind spits. Otherwise only the first one of them does. */
   PiranhaFiresEach: boolean
   PiranhaProjectile: Kind
   PiranhaShotOffsetY: number
   Piranha2Projectile: Kind
   Piranha2ShotOffsetY: number
-  /** Of two balls that hit two plants of such a kind right after each other, the second is used up, too. */
+  /** Kinds of plants: a ball that hits one on the step after another hit is removed. With other kinds it flies on. */
   SecondHitRemovesBall: readonly Kind[]
-  /** Until they wake up, the third and the fourth kind of plant do nothing. */
+  /** The third and the fourth kind of plant spit and hurt. Otherwise they do nothing. */
   ExtraPiranhasAwake: boolean
   Piranha3Projectile: Kind
-  /** How often a fish's touch costs life. */
+  /** How often one touch of a fish costs life. */
   BoundfishDamageRules: 1 | 2
-  /** Fish hop along their route, or on the spot. */
+  /** Fish hop to and fro between markers. Otherwise they hop on the spot. */
   BoundfishWalks: boolean
   ShotKillsBoundfish: boolean
   ShotKillsSlimeWalk2: boolean
@@ -69,22 +69,27 @@ export interface LevelSettings {
   SkeletonShotOffsetY: number
   SkeletonShotScaleDivisor: number
   SkeletonShotSound: SoundName | undefined
-  /** A skeleton costs life for its touch, for not being stomped, or for both. */
+  /**
+   * What touching a skeleton does. TouchOnly: it always costs life. StompRuleOnly: it costs life, unless the player
+   * falls onto the skeleton, which removes it. BothRules: both happen, so a touch from the side costs life twice.
+   */
   SkeletonContact: 'BothRules' | 'TouchOnly' | 'StompRuleOnly'
   SkeletonHitRemovesBall: boolean
-  /** A ball that is thrown right into a bone ends there. */
+  /** A ball that touches a skeleton's bone as soon as it is thrown is removed with it. Otherwise balls fly on. */
   BonesStopShots: boolean
 
-  /** What leaves with a boss whose bar is empty. */
+  /** Kinds that are removed when the boss has no life left: the boss himself, and what protects him. */
   BossFalls: readonly Kind[]
-  /** What the switch takes away, and what it shows. */
+  /** Kinds that the switch removes. */
   SwitchRemoves: readonly Kind[]
+  /** Hidden kinds that the switch shows. */
   SwitchShows: readonly Kind[]
   MinecartDrives: boolean
-  /** Cracked slabs throw the hero up as they vanish. */
+  /** Cracked slabs throw the player up as they vanish. */
   SlabsThrow: boolean
   PeasCanBeHit: boolean
-  /** How much clearer the water is than its picture, and what a step in it costs. */
+  /** How much less opaque water is than its picture, of 255. */
   WaterOpacityDrop: number
+  /** The life that each step in water costs. */
   WaterDrainPerFrame: number
 }

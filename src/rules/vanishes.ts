@@ -1,4 +1,4 @@
-// What touches something that it can't pass is gone: shots at a cover, walkers in a pit, food in a mouth.
+// Removes things of one kind when they touch another kind: shots at a cover, walkers in a pit, food in a mouth.
 import type { Kind } from '../engine/kind.ts'
 import { about } from './level.ts'
 

@@ -4,7 +4,7 @@ import { BaseballBall, bosslife, bossprotector, piranhaboss, portal, portaltext 
 import { about, type Level, type LevelRule } from '../level.ts'
 import { stops } from '../player/shot-hits.ts'
 
-/** What a ball takes from the bar. */
+/** The life that a ball takes from a boss, in pixels of his bar. */
 export const BOSS_HIT = 100
 
 export function hurtBoss(level: Level) {
@@ -14,7 +14,7 @@ export function hurtBoss(level: Level) {
 
 export const isBossBeaten = (level: Level) => level.all(bosslife).some(({ width }) => width <= 0)
 
-/** A ball is used up on a boss and takes its share of the bar. */
+/** A ball that hits the boss is removed, and takes life from him. */
 export const shotHurtsBoss = (boss: Kind, points = 0) =>
   about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, boss)
@@ -24,7 +24,7 @@ export const shotHurtsBoss = (boss: Kind, points = 0) =>
     hurtBoss(level)
   })
 
-/** Balls fly on through the plant. */
+/** For the boss that is a plant: balls take life from him and fly on. */
 export const shotHitsBoss: LevelRule = (level) => {
   if (level.contact(BaseballBall, piranhaboss) && level.once()) hurtBoss(level)
 }
@@ -35,6 +35,6 @@ export const bossFalls: LevelRule = (level) => {
   if (!isBossBeaten(level) || !level.once()) return
   for (const thing of [...level.all(portal), ...level.all(portaltext)]) thing.visible = true
   for (const kind of level.settings.BossFalls) level.remove(level.all(kind))
-  // nor does anything that is still in the air take the winner's life
+  // shots that are still in the air shouldn't hurt the winner
   level.remove(level.loose.filter(({ is }) => is.shot && is.role !== 'ball'))
 }

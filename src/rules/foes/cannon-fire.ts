@@ -1,4 +1,4 @@
-// Cannons fire to the left whenever their animation begins anew; of several of a kind, the first one fires.
+// Cannons fire to the left whenever their animation begins anew. Of several of a kind, only the first one fires.
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { cannon, cannon2, cannon3, cannon4, cannon5, cannonball, Player } from '../../kinds/index.ts'
@@ -33,7 +33,7 @@ export const shotHitsCannon: LevelRule = (level) => {
   if (level.settings.CannonStopsShots) stopAtCannon(level)
 }
 
-/** In the last world they stand on springs, and jump with the second frame. */
+/** In the last world cannons have a body and stand on springs. They jump with their second frame. */
 export const cannonHops: LevelRule = (level) => {
   const hopping = level.which(cannon, ({ body, frame }) => body !== undefined && frame === 1)
   if (hopping.length && level.once()) level.press(hopping, Key.Jump)

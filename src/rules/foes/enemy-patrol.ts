@@ -7,7 +7,7 @@ import { isMoving, isOnFloor } from '../player/player-body.ts'
 const PatrolEnemies = [SlimeWalk, Fly]
 const FLY_SPEED = 300
 
-/** Flies keep their height: they have no weight and no legs. */
+/** Switches the bodies of flies off, so that they don't fall. */
 export const liftFlies: LevelRule = (level) => {
   if (level.isStart) for (const { body } of level.all(Fly)) if (body) body.active = false
 }
@@ -31,7 +31,7 @@ export const patrol: LevelRule = (level) => {
     }
 }
 
-/** The second animation is for whoever has been knocked out: he walks no more, and is gone as soon as he lies still. */
+/** The second animation is that of a knocked-out foe. It no longer walks, and is removed once it lies still. */
 export const clearFallen: LevelRule = (level) => {
   for (const kind of PatrolEnemies)
     level.remove(level.which(kind, (enemy) => enemy.animation === 1 && isOnFloor(enemy) && !isMoving(enemy)))

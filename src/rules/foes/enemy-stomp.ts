@@ -1,4 +1,4 @@
-// Touching an enemy costs life; falling onto it costs the enemy's.
+// Touching a foe costs life. Falling onto it removes it.
 import type { Kind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { Fly, Player, PlayerHitBox, SlimeWalk } from '../../kinds/index.ts'
@@ -6,7 +6,7 @@ import { about, type Level } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
 import { bounce, isFalling } from '../player/player-body.ts'
 
-/** A touch costs life, unless the hero comes the right way: then she is thrown off unharmed, and `answer` follows. */
+/** A touch costs life, unless the player's body passes `comesRight`: then `answer` runs, and she bounces off. */
 export const meetBy = (
   enemy: Kind,
   comesRight: (body: Thing) => boolean,
@@ -27,7 +27,7 @@ export const meet = (enemy: Kind, points = 50) =>
     level.Score += points
   })
 
-/** She touches it, and not from above. */
+/** The player touches the foe, and isn't falling onto it. */
 export const bumpsInto = (level: Level, enemy: Kind) =>
   level.contact(Player, enemy) !== undefined && !level.which(PlayerHitBox, isFalling).length
 

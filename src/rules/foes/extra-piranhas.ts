@@ -1,5 +1,5 @@
-// Three more plants. In the first world they are shut: balls remove them, nothing else happens. Later the third kind
-// spits both ways at once, and the fourth one like the first; the fifth sleeps on.
+// The third, fourth and fifth kind of plant. In the first world they are shut: balls remove them, nothing else happens.
+// Later the third kind spits both ways at once, the fourth spits like the first, and the fifth is still harmless.
 import { enemyshoot, piranha3, piranha4, piranha5 } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'

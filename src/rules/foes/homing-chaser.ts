@@ -1,9 +1,9 @@
-// A cloud of soot that flies at the hero, as fast as she runs and through everything. Balls only make it pale for a moment.
+// A cloud of soot that flies at the player, as fast as she runs and through everything. Balls only make it paler.
 import { BaseballBall, chaser, HERO, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from '../player/life-bar-damage.ts'
 
-/** Farther away it rests. */
+/** Pixels from the player beyond which the cloud rests. */
 const SCENT = 10_000
 const BITE = 500
 const PALER = 50

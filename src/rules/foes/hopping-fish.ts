@@ -19,7 +19,7 @@ export const fishHurts: LevelRule = (level) => {
   if (level.contact(Player, boundfish) && level.once()) takeLife(level)
 }
 
-/** In most levels a touch counts twice. */
+/** In most levels a touch costs life twice. */
 export const fishHurtsAgain: LevelRule = (level) => {
   if (level.settings.BoundfishDamageRules === 2) fishHurts(level)
 }

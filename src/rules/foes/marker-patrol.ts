@@ -1,10 +1,10 @@
-// The three rules by which a kind goes back and forth between markers.
+// The three rules by which a kind goes to and fro between markers: it turns left, it turns right, it walks.
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { GoLeft, GoRight, minecart } from '../../kinds/index.ts'
 import { about, type Level, type LevelRule } from '../level.ts'
 
-/** `keys` tells what a walker presses on its way; by default only the way. */
+/** `keys` returns the keys that a walker presses: by default only `way`, which is the key for its direction. */
 export function markerPatrol(
   walker: Kind,
   keys: (level: Level, way: number) => number = (_, way) => way,

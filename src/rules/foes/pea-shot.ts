@@ -1,4 +1,4 @@
-// Peas that some plants spit. Balls can meet them from the garden's fourth level on.
+// Peas that some plants spit. From the garden's fourth level on, balls destroy them, and they destroy each other.
 import { guisante } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'

@@ -1,4 +1,4 @@
-// Plants spit when their animation comes to its first two frames: left, then right.
+// Plants spit to the left at the first frame of their animation, and to the right at the second one.
 import type { Kind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { enemyshoot, piranha } from '../../kinds/index.ts'
@@ -6,7 +6,7 @@ import type { Level, LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'
 import { fire, SHOT_SPEED } from './fire.ts'
 
-/** As loud in the middle of the view: many plants are far away, and none of them ever rests. */
+/** The volume in the middle of the view. Plants farther away are quieter, because all of a level spit all the time. */
 const COUGH = 30
 
 export function spit(level: Level, plant: Thing, shot: Kind, left: boolean, offsetY: number) {

@@ -1,4 +1,4 @@
-// The second plant: of several, the first one spits for all.
+// The second kind of plant. If a level has several, only the first one spits.
 import { piranha2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'

@@ -1,4 +1,4 @@
-// The slime with thorns: only a ball stops it, and not in every level.
+// The slime with thorns. The player can't stomp it. Balls remove it, but not in every level.
 import { BaseballBall, SlimeWalk2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts } from '../player/life-bar-damage.ts'

@@ -1,4 +1,5 @@
-// Bony waders that walk to and fro and shoot where they look. Of several in step only the first one shoots.
+// Bony waders that walk to and fro and shoot where they look, at the first frame of their animation. As long as one of
+// them is at that frame, no other one shoots.
 import { BaseballBall, enemyshoot2, Player, skeleton } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { hurts, takeLife } from '../player/life-bar-damage.ts'
@@ -22,19 +23,19 @@ export const skeletonShoots: LevelRule = (level) => {
 
 export const boneHurts = hurts(enemyshoot2)
 
-/** The ball flies on. */
+/** A ball removes a bone and flies on. */
 export const shotHitsBone: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, enemyshoot2)
   if (hit) level.remove(hit.b)
 }
 
-/** Only if one of them has just been thrown: otherwise the ball has won already. */
+/** For a ball or a bone that was thrown on this step: earlier ones have met in `shotHitsBone`. Both are removed. */
 export const shotMeetsBone: LevelRule = (level) => {
   const hit = level.settings.BonesStopShots && level.contact(BaseballBall, enemyshoot2)
   if (hit && level.once()) burst(level, hit.a, hit.b)
 }
 
-/** In most levels one ball fells a whole row. */
+/** In most levels the ball flies on, and can remove a whole row. */
 export const shotHitsSkeleton: LevelRule = (level) => {
   const hit = level.contact(BaseballBall, skeleton)
   if (hit) burst(level, hit.b, level.settings.SkeletonHitRemovesBall ? hit.a : [])

@@ -5,6 +5,6 @@ import { shotHurtsBoss } from './boss-fight.ts'
 import { markerPatrol } from './marker-patrol.ts'
 
 export const shotHitsSlimeBoss = shotHurtsBoss(SlimeWalk2)
-/** With points for every hit. */
+/** The same, with points for every hit. */
 export const shotScoresOnSlimeBoss = shotHurtsBoss(SlimeWalk2, 50)
 export const [, , slimeBossHops] = markerPatrol(SlimeWalk2, (_, way) => way | Key.Jump)

@@ -1,4 +1,4 @@
-// Dark archways: all of a level lead to the same place, and none leads back.
+// Dark archways. All archways of a level lead to the same place, and none leads back.
 import { enterbackground, gobackground, Player, PlayerHitBox } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 

@@ -12,7 +12,7 @@ export const pressSwitch: LevelRule = (level) => {
   for (const kind of SwitchShows) for (const thing of level.all(kind)) thing.visible = true
 }
 
-/** In the dark the houses sleep, and as long as the jaws snap. Then their windows come on, the nearest house first. */
+/** Houses sleep as long as the level is dark or has a chaser. Then their windows light up, in the nearest one first. */
 export const wakeHouses: LevelRule = (level) => {
   const isDark = level.all(blacklight).length + level.all(chaser).length > 0
   for (const sleeper of level.all(house)) {

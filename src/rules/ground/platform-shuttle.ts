@@ -5,7 +5,7 @@ import { about, type LevelRule } from '../level.ts'
 
 const SPEED = 150
 
-/** They are for the rules: nobody sees them, and no pointer finds them. */
+/** Markers are only for rules: neither the player nor a pointer finds them. */
 export const hideMarkers: LevelRule = (level) => {
   if (!level.isStart) return
   for (const marker of [...level.all(GoLeft), ...level.all(GoRight)]) marker.visible = false

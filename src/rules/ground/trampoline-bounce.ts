@@ -1,4 +1,4 @@
-// Springs throw up whoever touches them, from any side.
+// Springs throw the player up when she touches them, from any side.
 import { Player, PlayerHitBox, trampoline } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { bounce } from '../player/player-body.ts'

@@ -1,4 +1,4 @@
-// Slabs that are gone at the first touch and leave one jump in the air. Some throw the hero up themselves.
+// Slabs that vanish at the first touch and leave the player one jump in the air. In some levels they also throw her up.
 import { Key } from '../../engine/input.ts'
 import { dieground, Player, PlayerHitBox } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'

@@ -1,4 +1,4 @@
-// A live wire ends the run, whatever the life bar says.
+// The level begins anew when the player touches a live wire, however much life she has.
 import { electricity, Player } from '../../kinds/index.ts'
 import { type LevelRule, restartLevel } from '../level.ts'
 

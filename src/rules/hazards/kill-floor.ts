@@ -1,4 +1,4 @@
-// The bottom of every pit.
+// The level begins anew when the player falls to the bottom of a pit.
 import { killgground, Player } from '../../kinds/index.ts'
 import { type LevelRule, restartLevel } from '../level.ts'
 

@@ -1,4 +1,4 @@
-// Mines take three times as much as anything else. A ball sets them off, too.
+// Mines take three times as much life as most foes. A ball sets them off, too.
 import { BaseballBall, bum, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { HIT, takeLife } from '../player/life-bar-damage.ts'

@@ -35,8 +35,8 @@ export const goals: Readonly<Record<CompletionMode, Goal>> = {
 }
 
 /**
- * What still bars the way to the goal, one number for each obstacle; at 0 it is open. Searches and simulated players
- * follow these numbers down.
+ * What still bars the way to the goal: how many walls, hidden things, hits until the boss falls, and missing flowers.
+ * Searches and simulated players try to bring all four numbers down to 0.
  */
 export function barriers(level: Level): readonly number[] {
   const { CompletionMode, SwitchRemoves, SwitchShows } = level.settings

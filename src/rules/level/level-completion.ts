@@ -6,7 +6,7 @@ import type { Level, LevelRule } from '../level.ts'
 import { goals } from './goals.ts'
 import { raiseProgress } from './progress-store.ts'
 
-/** So many steps more until the panel has been seen. Nobody skips it who still hammers on the key for jumps. */
+/** Steps for which a panel that is down can't be left yet: a player who still hammers on the jump key has to see it. */
 const GLANCE = 6
 
 export const reachGoal: LevelRule = (level) => {
@@ -26,7 +26,7 @@ export const stopTime: LevelRule = (level) => {
 
 const isSeen = (level: Level) => level.time - level.wonAt >= PANEL_DOWN + GLANCE + (level.look.encore ?? 0)
 
-/** A panel's buttons want a press, no pointer that passes over them; at the goal one that begins when they have been seen. */
+/** A panel's buttons need a press, not only a pointer. At the goal the press has to begin after the panel was seen. */
 export function isPressed(level: Level, button: Kind) {
   const { mouse, touch } = level.input
   return level.over(button).length > 0 && (mouse || touch) && level.once() && (level.layers.Menu || isSeen(level))

@@ -5,7 +5,7 @@ import type { LevelRule } from '../level.ts'
 export const levelStart: LevelRule = (level) => {
   if (!level.isStart) return
   const { HiddenAtStart, StartSound, WaterOpacityDrop } = level.settings
-  // a portal that a boss guards opens when he falls
+  // a portal that a boss guards is hidden until he falls
   const shut = level.first(bosslife) ? [portal, portaltext] : []
   for (const kind of [PlayerHitBox, ...shut, ...HiddenAtStart])
     for (const thing of level.all(kind)) thing.visible = false

@@ -20,7 +20,7 @@ function goOn(level: Level) {
 }
 
 export const pauseByKey: LevelRule = (level) => {
-  // at the start the key is still down that has led here
+  // on the first step, the key that has led to this scene may still be down
   if (!level.key(Key.Pause) || !level.once() || level.isStart) return
   if (level.layers.Menu) goOn(level)
   else pause(level)

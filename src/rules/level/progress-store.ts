@@ -5,7 +5,7 @@ export const storeProgress: LevelRule = (level) => {
   if (level.isStart) level.device.store(level.progress.LevelsUnlocked)
 }
 
-/** A won level is stored at once: who leaves now keeps it. */
+/** Unlocks the next level and stores this at once, so that a player who leaves now keeps it. */
 export function raiseProgress(level: Level) {
   if (level.progress.LevelsUnlocked > level.settings.ProgressBound) return
   level.progress.LevelsUnlocked++

@@ -1,4 +1,4 @@
-// The buttons under a phone's thumbs.
+// The touch buttons on a phone.
 import { Key } from '../../engine/input.ts'
 import type { Kind } from '../../engine/kind.ts'
 import { ArrowButtonsBg, downbtn, JumpButton, LeftButton, RightButton, shoot, upbtn } from '../../kinds/index.ts'
@@ -11,7 +11,7 @@ export const hidePad: LevelRule = (level) => {
   if (!level.input.phone) for (const kind of pad) for (const button of level.all(kind)) button.visible = false
 }
 
-/** Those to climb with lie over the play: they come when something to climb is so near. */
+/** The buttons to climb with cover a part of the view. So they appear only so many pixels from a ladder or rope. */
 const NEAR = 500
 
 export const showLadderButtons: LevelRule = (level) => {
@@ -26,7 +26,7 @@ export const partTouchFromMouse: LevelRule = (level) => {
 
 function hold(level: Level, button: Kind, key: number) {
   if (!level.over(button).length) return false
-  // a companion obeys, too
+  // the companion obeys the buttons, too
   level.press(
     level.characters.filter(({ body }) => body?.values.played),
     key,

@@ -1,4 +1,4 @@
-// A coin that is taken fades and rises; its opacity tells that it is gone.
+// A coin that is taken rises and fades. It counts as taken as soon as its opacity is less than 255.
 import { Coin, PlayerHitBox, Score } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 

@@ -4,11 +4,11 @@ import { JumpButton, Player, PlayerHitBox, water } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
 import { isJumping } from './player-body.ts'
 
-/** Sounds when the hero takes off by her player's wish. What else throws her up has its own sound, and swimming none. */
+/** Plays the sound of a jump for which the player has pressed. Springs and foes play their own; swimming has none. */
 export const soundJump: LevelRule = (level) => {
   const [rising] = level.which(PlayerHitBox, isJumping)
   if (!rising || !level.once() || level.contact(Player, water)) return
-  // a jump that a short press just before the landing has brought is one that can be cut short
+  // `short` also finds jumps whose key was pressed just before the landing, and is no longer down
   const isWish = level.key(Key.Jump) || level.over(JumpButton).length || rising.body?.short
   if (isWish) level.device.play('jump.wav', 100)
 }

@@ -35,7 +35,7 @@ export const showSteps: LevelRule = (level) => {
   for (const body of level.which(PlayerHitBox, isOnFloor)) animate(level, isMoving(body) ? WALKING : STANDING)
 }
 
-/** Jumps off an enemy, whatever the player holds. */
+/** Lets the player jump off a foe or a spring, whichever keys are down. */
 export function bounce(level: Level, bodies: readonly Thing[]) {
   level.allowJump(bodies)
   level.press(bodies, Key.Jump)

@@ -13,8 +13,9 @@ export const throwByTouch: LevelRule = (level) => {
   if (level.over(shoot).length && level.Ammo >= 1 && level.once()) throwBall(level)
 }
 
-/** A step right before her that is no higher than this doesn't stop her balls; and so near it has to be. */
+/** A step in the ground right in front of the player doesn't stop her balls if it is no higher than this, in pixels. */
 const KNEE = 44
+/** Pixels in front of the player at which such a step is looked for. */
 const REACH = 40
 
 function throwBall(level: Level) {

@@ -1,4 +1,4 @@
-// Ropes catch who flies at them.
+// Ropes catch a player who jumps or falls against them.
 import { Key } from '../../engine/input.ts'
 import { Player, PlayerHitBox, ROPE } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
@@ -7,7 +7,7 @@ export const catchAtRope: LevelRule = (level) => {
   if (level.contact(Player, ROPE) && level.once()) level.press(level.all(PlayerHitBox), Key.Up)
 }
 
-/** Ropes that also catch who walks past. */
+/** For levels whose ropes also catch a player who walks past. */
 export const catchWalkerAtRope: LevelRule = (level) => {
   if (level.contact(Player, ROPE) && level.once()) level.press(level.all(PlayerHitBox), Key.Up | Key.Ladder)
 }

@@ -16,19 +16,19 @@ import {
 } from '../../kinds/index.ts'
 import { about, type Level, type LevelRule } from '../level.ts'
 
-/** How what is hit leaves. */
+/** Removes what is hit, with or without a sound. */
 type Leaving = (level: Level, ...gone: (readonly Thing[])[]) => void
 
-/** Heard in the last world only. */
+/** Removes things with a sound, in levels whose balls are heard. That is only the last world. */
 export const burst: Leaving = (level, ...gone) => {
   level.remove(...gone)
   if (level.settings.HasShotImpactSound) level.device.play('8-bit-explosion.wav', 100)
 }
 
-/** Not even there: most plants are soft, and pipes and nuts swallow a ball. */
+/** Removes things without a sound in all levels: most plants are soft, and pipes and nuts swallow a ball. */
 export const quietly: Leaving = (level, ...gone) => level.remove(...gone)
 
-/** Ball and target are gone. */
+/** A ball that hits the target is removed with it. */
 export const destroys = (target: Kind, leave = burst) =>
   about(BaseballBall, (level) => {
     const hit = level.contact(BaseballBall, target)
@@ -36,8 +36,8 @@ export const destroys = (target: Kind, leave = burst) =>
   })
 
 /**
- * Comes after `destroys`, which lets a second target stand that is hit right after the first: it goes by this rule, and in
- * some levels the ball flies on.
+ * For a second target that is hit on the step right after the first one: `destroys`, which runs earlier, spares it. In
+ * some levels the second ball flies on.
  */
 export const destroysNext = (target: Kind, leave = burst) =>
   about(BaseballBall, (level) => {
@@ -76,7 +76,7 @@ export const shotHitsCastle = stops(TiledCastlePlatform)
 export const shotHitsPipe = stops(tubo, quietly)
 export const shotHitsNut = stops(nut, quietly)
 
-/** All solid ground that is seen stops them. */
+/** All visible solid ground stops balls. */
 export const shotHitsSolid = about(BaseballBall, (level) => {
   const hit = level.which(BaseballBall, (ball) => level.rock(ball) !== undefined)
   if (hit.length) burst(level, hit)

@@ -1,4 +1,4 @@
-// In water the hero is light and slow, and every stroke is a jump.
+// In water the player is light and slow, and every stroke is a jump.
 import { Player, PlayerHitBox, SWIMMER, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../level.ts'
 import { takeLife } from './life-bar-damage.ts'
@@ -26,7 +26,7 @@ export const leaveWater: LevelRule = (level) => {
     for (const { body } of level.all(PlayerHitBox)) {
       if (!body) continue
       const { gravity, jumpSpeed, maxFallSpeed, maxSpeed } = body.values
-      // the last stroke may have used up the jump of whoever holds the key: she leaps ashore all the same
+      // the last stroke may have used up the jump of a player who holds the key down: she gets one more to leap ashore
       if (body.jumpSpeed !== jumpSpeed) body.mayJump = true
       Object.assign(body, { gravity, jumpSpeed, maxFallSpeed, maxSpeed })
     }
