@@ -24,7 +24,7 @@ async function run() {
   const controls = new Controls()
   const fetchAhead = openAhead(assets.sounds, view.missing)
 
-  // game and sound rest behind an ad, and what is pressed there is none of theirs
+  // behind an ad the game and its sound pause, and presses don't count
   const ads = openAds(async (ad) => {
     hush()
     await loop.waitFor(ad)
@@ -54,7 +54,7 @@ async function run() {
       else if (game.world.time === 1) fetchRest()
     },
     (between) => {
-      // on another screen or zoomed, the page may have the same size
+      // moved to another screen or zoomed, the page may keep its size: then the browser reports no change
       if (sharpness !== devicePixelRatio) view.resize()
       sharpness = devicePixelRatio
       view.draw(game.world, between)
@@ -62,7 +62,7 @@ async function run() {
   )
   const enter = () => loop.waitFor(showScene())
 
-  /** What is needed later comes while somebody plays. A menu is soon left: there the next scenes' pictures go first. */
+  /** Fetches files for later while the game runs. A menu is soon left: there the next scenes' pictures come first. */
   async function fetchRest() {
     const { scene, world } = game
     const next = scenesAfter(game)

@@ -1,6 +1,6 @@
-// All sounds and tunes. Rules know them by these names; the files behind them have plain ones.
+// The names of all sounds and tunes, as rules use them. The files behind them have simpler names.
 export const sounds = [
-  // what the picture answers (src/view/sounds.ts)
+  // sounds that the view plays (src/view/sounds.ts)
   'wince',
   'tumble',
   'thump',
@@ -17,7 +17,7 @@ export const sounds = [
   'flap',
   'boss-hurt',
   'boss-falls',
-  // effects
+  // effects that rules play
   'jump.wav',
   'coin.wav',
   'health-1.wav',

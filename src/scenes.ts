@@ -7,18 +7,18 @@ import { levelSelect } from './menu/levels.ts'
 import { startMenu } from './menu/start-menu.ts'
 import { tutorialScene } from './menu/tutorial.ts'
 
-/** Two scenes to try things in: nothing leads to them. */
+/** Two empty scenes to try things in. No other scene leads to them. */
 const empty = ['New scene', 'New scene4'].map((name): Scene => ({ name, rules: [], start: () => new World() }))
 
 const map = levelSelect(levels)
 
-// the rules of a scene only ever meet the world that it starts
+// The types of their worlds differ. That is safe, because the rules of a scene only run in the world that it starts.
 export const scenes = [startMenu, map, tutorialScene, ...levels.values(), ...empty] as readonly Scene[]
 
-/** It is played for a while. The other scenes are soon left. */
+/** Levels are played for a while. All other scenes are soon left. */
 export const isLevel = (scene: Scene) => 'number' in scene
 
-/** Where the player will most likely go from here: from a level to the next one, else by the map to the last that is open. */
+/** The scenes that will probably come next: after a level the next one, else the map and the newest unlocked level. */
 export function scenesAfter({ scene, progress }: Game) {
   const all = [...levels.values()]
   const here = all.find(({ name }) => name === scene.name)

@@ -1,4 +1,4 @@
-// What whoever publishes the game fills in. Left empty, a setting switches its feature off.
+// Settings for the publisher of the game. An empty one switches its feature off.
 
 /** Numbers of the ad units, from the publisher's ad account. */
 export const InterstitialAdUnitId: string = ''
