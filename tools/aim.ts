@@ -2,11 +2,11 @@ import type { Thing } from '../src/engine/thing.ts'
 import { Player } from '../src/kinds/index.ts'
 import type { Level } from '../src/rules/level.ts'
 
-/** May a ball change it: is it a foe, a boss, a crate? */
+/** Whether a ball may change the thing: foes, bosses and crates. */
 export const isTarget = ({ is, solid }: Thing) =>
   !is.shot && (is.role === 'foe' || is.role === 'boss' || (solid === 'all' && !is.stretched))
 
-/** Is there something in the line of a throw, and in sight, that a ball may change? */
+/** Whether a ball thrown now would fly towards a target in sight. */
 export function hasTarget(level: Level): boolean {
   const thrower = level.first(Player)
   if (!thrower) return false

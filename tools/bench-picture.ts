@@ -4,7 +4,7 @@ import { inBrowser } from './browser.ts'
 const ROUNDS = 60
 const FRAMES = 50
 
-// in a tiny window: what counts is the script, not a graphics card that is simulated
+// In a tiny window: the script is measured, and without a graphics card the browser would spend its time on pixels.
 const times = await inBrowser(
   'bench',
   [],
@@ -13,7 +13,7 @@ const times = await inBrowser(
     const times = { step: [] as number[], both: [] as number[] }
     for (let round = -ROUNDS; round < ROUNDS; round++) {
       const [step, both] = [await measure(false), await measure(true)]
-      if (round < 0) continue // the browser is still getting to know the script
+      if (round < 0) continue // the browser is still compiling the script
       times.step.push(step)
       times.both.push(both)
     }

@@ -5,7 +5,7 @@ import { resolve } from 'node:path'
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { createServer } from 'vite'
 
-/** In the package's own folder, so that a newer one begins anew. */
+/** The unpacked browser lies inside its package, so that it goes when the package is updated. */
 const UNPACKED = resolve('node_modules/@sparticuz/chromium/unpacked')
 
 /** Starts the browser that CHROMIUM names, or the one that comes with the packages; where that can't run, an installed Chrome. */
@@ -18,11 +18,14 @@ export async function openBrowser() {
   return chromium.launch({ executablePath: `${UNPACKED}/chromium`, env: { ...env, ...home } })
 }
 
-/** With the libraries and the font that a bare machine lacks; aside at first, so that nobody starts half of it. */
+/**
+ * Unpacks the browser, with the libraries and the font that a bare machine lacks. It moves to its place only when it is
+ * complete, so that no other process starts half of it.
+ */
 function unpackBrowser() {
   const aside = mkdtempSync(`${UNPACKED}-`)
   const unpack = "import('@sparticuz/chromium').then((packed) => packed.default.executablePath())"
-  const env = { ...process.env, TMPDIR: aside, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' } // it asks where it has to bring all
+  const env = { ...process.env, TMPDIR: aside, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' } // has it unpack its libraries, too
   execFileSync(process.execPath, ['-e', unpack], { env })
   writeFileSync(`${aside}/fonts.conf`, `<fontconfig><dir>${UNPACKED}/fonts</dir></fontconfig>`)
   try {
@@ -39,7 +42,7 @@ export async function inBrowser<T>(
   work: (page: Page) => Promise<T>,
   screen: BrowserContextOptions = { viewport: { width: 1280, height: 720 } },
 ): Promise<T> {
-  process.env.NODE_ENV = 'development' // building this tool has changed it
+  process.env.NODE_ENV = 'development' // the build of this tool may have set it to production
   const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
   await server.listen()
   const browser = await openBrowser()
@@ -55,7 +58,7 @@ export async function inBrowser<T>(
   }
 }
 
-/** A small picture, or a phone's, or one of the proportions asked for: "1720x720". */
+/** The browser's screen: a small one, a phone's, or one of the given size, such as "1720x720". */
 export function screenOf(phone = false, size = phone ? '844x390' : '640x360'): BrowserContextOptions {
   const [width = 0, height = 0] = size.split('x').map(Number)
   return { viewport: { width, height }, hasTouch: phone, isMobile: phone }

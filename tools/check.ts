@@ -1,5 +1,4 @@
-// Finds what would spoil the game before it is built or tested: a fault in a layout, a picture or a sound that nobody
-// makes.
+// Finds faults before the game is built or tested: mistakes in layouts, pictures and sounds that are missing.
 import { pathToFileURL } from 'node:url'
 import { allKinds } from '../src/engine/kind.ts'
 import { checkLevel, checkPictures } from '../src/levels/check.ts'
@@ -7,7 +6,7 @@ import { levels } from '../src/levels/index.ts'
 import { sounds } from '../src/resources.ts'
 import { scenes } from '../src/scenes.ts'
 
-// imported while this runs: it starts workers by their files
+// imported at run time instead of bundled, since it starts its workers by the paths of their files
 const builder = pathToFileURL('tools/assets/build.js').href
 const { buildAssets } = (await import(/* @vite-ignore */ builder)) as typeof import('./assets/build.js')
 

@@ -1,4 +1,4 @@
-/** Random numbers that are the same every time. */
+/** Random numbers from 0 to 1, in the same order for the same seed. */
 export function dice(seed: number) {
   let state = seed * 2654435761 + 1
   return () => {

@@ -1,4 +1,4 @@
-// Shows a level as the game draws it: view after view, without what lies over it, or one place as a player sees it.
+// Shows a level to draw.ts: view after view without bars and buttons, or one place as a player sees it.
 import { noInput } from '../src/engine/input.ts'
 import { step } from '../src/engine/step.ts'
 import { PlayerHitBox } from '../src/kinds/index.ts'
@@ -9,7 +9,7 @@ import { parameters, run, scene } from './recorded.ts'
 
 const { layout, rules, start } = scene
 
-/** The level after some steps of its run; without any it has just begun. */
+/** The level after so many steps of its recorded run; with 0 it has just begun. */
 function play(steps: number, each = (_: Level) => {}) {
   const level = start()
   for (const keys of steps ? run.slice(0, steps) : [0]) {
@@ -19,7 +19,7 @@ function play(steps: number, each = (_: Level) => {}) {
   return level
 }
 
-/** The moment at which the run comes nearest to a place. Where it never comes, the camera goes alone. */
+/** The level when its recorded run is nearest to a place. If that is still far away, only the camera goes there. */
 function visit(x: number, y?: number) {
   let nearest = Number.POSITIVE_INFINITY
   let at = 0

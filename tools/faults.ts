@@ -1,4 +1,4 @@
-// Faults that players meet and nobody sees in a layout. All are looked for along a level's recorded run.
+// Finds faults that players meet and a layout doesn't show, most of them along a level's recorded run.
 import type { Scene } from '../src/engine/game.ts'
 import { Key, noInput } from '../src/engine/input.ts'
 import { keysOf, type Press } from '../src/engine/run.ts'
@@ -12,7 +12,7 @@ import { dice } from './dice.ts'
 const { Left, Right, Up, Down, Ladder, Jump, Shoot } = Key
 const SECOND = 60
 
-/** A moment of the run at which she stands on something. */
+/** A moment of the run at which the player stands, but not on a lift. */
 interface Stop {
   x: number
   feet: number
@@ -25,7 +25,7 @@ interface Walk {
   level: Level
   scene: Scene<Level>
   stops: Stop[]
-  /** Cells that the run passes, and when it comes there first. */
+  /** Cells that the run passes, and the step at which it first comes there. */
   path: Map<string, number>
   steps: number
 }
@@ -51,19 +51,19 @@ function follow(scene: Scene<Level>, run: readonly Press[], every: number): Walk
   return { level, scene, stops, path, steps: level.time }
 }
 
-/** It comes within reach by itself. */
+/** No jump has to reach a lift: it comes within reach by itself. */
 const isLift = ({ kind }: Thing) => kind === MovingPlatform2
 
 const placeOf = ({ x, feet }: Pick<Stop, 'x' | 'feet'>) => `${Math.round(x)},${Math.round(feet)}`
 
 // --- boards that a full jump misses by a hair
 
-/** Who falls short by less than this believes that she has stood on it. */
+/** Pixels. A jump that falls short of a board by less looks as if the player had stood on it. */
 const HAIR = 60
-/** The longest jump. */
+/** Steps within which every jump reaches its top. */
 const JUMP = 70
 
-/** Feet that are on the planks, and then she falls through. */
+/** Boards that a jump from the run misses by a hair: the player seems to stand on them and to fall through. */
 export function missedBoards(scene: Scene<Level>, run: readonly Press[]): string[] {
   const { level, stops } = follow(scene, run, SECOND / 2)
   const found = new Map<Thing, string>()
@@ -76,7 +76,7 @@ export function missedBoards(scene: Scene<Level>, run: readonly Press[]): string
   return [...found.values()]
 }
 
-/** The same from wherever she could stand as the level begins, whether the run comes there or not. */
+/** Boards that a jump misses by a hair from any place to stand on as the level begins, also off the run. */
 export function missedAnywhere(scene: Scene<Level>): string[] {
   const level = scene.start()
   const hero = level.first(PlayerHitBox)
@@ -103,7 +103,7 @@ export function missedAnywhere(scene: Scene<Level>): string[] {
 const nameMiss = ({ thing, by }: { thing: Thing; by: number }, from: Pick<Stop, 'x' | 'feet'>) =>
   `${thing.kind.name} ${Math.round(thing.x)},${Math.round(thing.top)}: missed by ${Math.round(by)} from ${placeOf(from)}`
 
-/** Jumps without any rules, and tells by how much the top of the jump lies below a board. */
+/** Jumps with all rules off. Returns the board just above the highest point of the feet, and how far above it is. */
 function missedBy(level: Level, keys: number) {
   const hero = level.first(PlayerHitBox)
   let feet = Number.POSITIVE_INFINITY
@@ -123,16 +123,17 @@ function missedBy(level: Level, keys: number) {
 
 // --- held keys that reach the goal
 
-/** The last seconds may be a reward. */
+/** Steps before the goal that may play themselves, as a reward. */
 const REWARD = 15 * SECOND
 const TAP = 30
-/** Who stands at a wall for so long turns round. */
+/** Steps at a wall after which a player who turns at walls does so. */
 const BORED = SECOND
-/** Who has turned so often at walls, or stands at one for so long, will never get there. */
+/** Turns at walls after which a player will never get to the goal. */
 const WALLS = 4
+/** Steps at a wall after which a player who doesn't turn will never get to the goal. */
 const PATIENCE = 8 * SECOND
 
-/** Keys held without looking, a jump tapped or held, turning at walls or not. */
+/** Ways to play without looking: a direction held, perhaps with a jump tapped or held, turning at walls or not. */
 const HABITS = [Left, Right].flatMap((way) =>
   [0, Jump].flatMap((jump) =>
     [false, true].flatMap((taps) => (taps && !jump ? [] : [false, true].map((turns) => ({ way, jump, taps, turns })))),
@@ -143,7 +144,7 @@ type Habit = (typeof HABITS)[number]
 const nameOf = ({ way, jump, taps, turns }: Habit) =>
   `${way === Left ? 'Left' : 'Right'}${jump ? (taps ? ', Jump tapped' : ' and Jump held') : ' held'}${turns ? ', turning at walls' : ''}`
 
-/** From where, and how, somebody who sleeps comes to the goal. `every`: steps from one try to the next. */
+/** From where, and how, a player reaches the goal without looking. `every`: steps of the run between two tries. */
 export function sleepers(scene: Scene<Level>, run: readonly Press[], every = SECOND): string[] {
   const { level, stops, steps } = follow(scene, run, every)
   return HABITS.flatMap((habit) => {
@@ -167,7 +168,7 @@ function sleepsToGoal(level: Level, scene: Scene<Level>, { way, jump, taps, turn
     const { x = 0 } = level.first(PlayerHitBox) ?? {}
     still = x === lastX ? still + 1 : 0
     lastX = x
-    // a raft may still come by
+    // a player who doesn't turn waits longer: a raft may still come by
     if (still > (turns ? BORED : PATIENCE)) {
       if (!turns || ++walls > WALLS) return false
       keys ^= Left | Right
@@ -185,11 +186,11 @@ const MOVES = [
   ...[Right, Left, Right | Jump, Left | Jump, Right | Jump, Left | Jump],
   ...[Jump, 0, Up | Ladder, Down | Ladder, Shoot, Jump | Shoot],
 ]
-/** Who comes where the run is so much later has found a way on. */
+/** Steps. A search has found a way on when it comes to a place where the run is so much later. */
 const ONWARD = 3 * SECOND
 const FULL_LIFE = 480
 
-/** What careless players have done on their way: each tells whether that changes anything. */
+/** What a careless player may have done on the way. Each does that to the level, and tells whether anything changed. */
 const careless: Record<string, (level: Level, isPassed: (thing: Thing, reach: number) => boolean) => boolean> = {
   'all balls thrown'(level, isPassed) {
     const balls = level.which(BaseballBallCharge, (ball) => isPassed(ball, 160))
@@ -207,8 +208,8 @@ const careless: Record<string, (level: Level, isPassed: (thing: Thing, reach: nu
 }
 
 /**
- * Places from which only death leads on, or nothing, for whoever was careless. It is a random search of so many steps: it
- * finds traps, and sometimes a place that is only hard.
+ * Places of the run from which a careless player finds no way on, or only death. The search is random and gives up
+ * after `effort` steps, so it sometimes names a place that is only hard.
  */
 export function traps(scene: Scene<Level>, run: readonly Press[], effort: number): string[] {
   const walk = follow(scene, run, SECOND)
@@ -228,7 +229,7 @@ export function traps(scene: Scene<Level>, run: readonly Press[], effort: number
       const end = wayOn(walk, stop.at, effort)
       if (end === 'on') continue
       comeBack(level, stop.moment)
-      // not even for whoever was careful does this search find a way
+      // if the search finds no way for a careful player either, it proves nothing
       if (wayOn(walk, stop.at, effort) !== 'on') continue
       found.push(`${placeOf(stop)}, after ${Math.round(stop.at / SECOND)} s, ${name}: ${end}`)
     }

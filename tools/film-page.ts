@@ -7,7 +7,7 @@ import { openAssets } from '../src/platform/assets.ts'
 import { openView } from '../src/view/index.ts'
 import { parameters, run, scene } from './recorded.ts'
 
-/** Steps before a picture is taken of which every other one is drawn, for splinters, poses and balls that burst at once. */
+/** Steps before a picture of which every other one is drawn: splinters and poses come from what was drawn before. */
 const LEAD = 36
 
 const phone = parameters.has('phone')
@@ -24,7 +24,7 @@ function describe() {
   return `${(level.time / 60).toFixed(1)} s: ${Math.round(hero?.x ?? 0)},${Math.round(hero?.bottom ?? 0)}, life ${life}, balls ${level.Ammo}${end}`
 }
 
-/** Plays up to a step, and says what is seen there. */
+/** Plays up to a step, draws it, and describes it. */
 async function playTo(time: number) {
   while (level.time < time && level.time < keys.length + LEAD && !level.nextScene) {
     const { margin, below } = view
@@ -48,7 +48,7 @@ Object.assign(globalThis, {
     const { said } = await playTo(level.time + steps)
     return { said, isOver: level.layers.Complete || level.nextScene !== undefined }
   },
-  /** Puts the hero's feet there. */
+  /** Moves the player's feet to a place. */
   put(x: number, feet: number) {
     const hero = level.first(PlayerHitBox)
     if (hero) level.place(hero, x, hero.y + feet - hero.bottom)

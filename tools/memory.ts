@@ -1,4 +1,4 @@
-// How much a level's pictures take on the graphics card. No card is needed: what is taken there is only counted.
+// Measures how much memory a level's pictures take on the graphics card. It needs no card: it only counts.
 import { readFileSync } from 'node:fs'
 import sharp from 'sharp'
 import { noInput } from '../src/engine/input.ts'
@@ -15,7 +15,7 @@ const PIXEL = 4
 /** Smaller copies of a picture take a third more. */
 const COPIES = 4 / 3
 
-/** A card that holds nothing and knows how much that would be. */
+/** Stands in for a graphics card: it stores nothing and counts the bytes. */
 function openCard() {
   const textures = new Map<object, number>()
   let bound = {}
@@ -34,10 +34,10 @@ function openCard() {
   return { canvas: new Canvas(gl as unknown as WebGL2RenderingContext), held }
 }
 
-/** Pixels for each of the game's on a phone of 844 by 390 at three pixels. */
+/** Screen pixels for each pixel of the game on a phone of 844 by 390 CSS pixels, each three screen pixels wide. */
 export const PHONE = (3 * 390) / 816
 
-/** What a browser would do with the files. */
+/** Stands in for the browser: it reads the files and tells how large their images are. */
 const browser = {
   document: { baseURI: 'file:///' },
   fetch: async (address: string) => new Response(readFileSync(`.generated${new URL(address).pathname}`)),
@@ -48,7 +48,7 @@ const browser = {
   },
 }
 
-/** In megabytes, with all that the recorded run shows. `sharpness`: pixels that the screen has for each of the game's. */
+/** Megabytes for all that the recorded run shows. `sharpness`: screen pixels for each pixel of the game. */
 export async function memoryOf(scene: LevelScene, assets: Assets, sharpness = SHARPEST) {
   Object.assign(globalThis, browser)
   const { canvas, held } = openCard()

@@ -1,11 +1,11 @@
-// Lets somebody play a level by its picture alone, with time to think: keys in, pictures out.
+// Plays a level for somebody who sees only pictures of it and has time to think: keys go in, pictures come out.
 //
 //   npm run play -- 12                                       a small server; --phone, --screen 667x375, --port 7703
 //   curl -d 'R 60; RJ 25; R 40; - 30' localhost:7702
 //
 // R L U D J X are keys, - is none, the number says for how many steps of a sixtieth of a second. Every 30 steps, or as
-// `every 10` says, a picture is taken. `at 5000,300` puts the hero's feet there. Whoever dies begins anew, and so does
-// `anew`.
+// `every 10` says, a picture is taken. `at 5000,300` puts the player's feet there. The level begins anew after a death,
+// after the goal, and at `anew`.
 import { createServer } from 'node:http'
 import { parseArgs } from 'node:util'
 import { Key } from '../src/engine/input.ts'

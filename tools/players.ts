@@ -23,26 +23,31 @@ import { hasTarget, isTarget } from './aim.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
 
-/** In steps: from seeing to pressing, from one thought to the next, and how far ahead a thought reaches. */
+/** Steps from seeing something to pressing a key. */
 const REACTION = 18
+/** Steps from one decision to the next. */
 const THOUGHT = 15
+/** Steps that a player plans ahead. */
 const AHEAD = 80
-/** How far off the moment of a press is, and that of a foreseen shot. */
+/** Steps by which a player usually presses a key too early or too late. */
 const CLUMSY = 6
+/** How uncertain a player is about the moment of a foe's shot, in steps. */
 const SURPRISE = 30
-/** How much better than the present plan another idea has to look, all thoughts of it taken together. */
+/** How much better than the present plan another one has to be, in the sum of the four times that each is imagined. */
 const STUBBORN = 80
-/** Who gets no further for so long gives up. */
+/** Steps without getting any further after which a player gives up. */
 const PATIENCE = 20 * 60
-/** Pixels that she runs in a step, with jumps and detours. */
+/** Pixels that a player covers in a step, with jumps and detours. */
 const PACE = 3
-/** Higher than anybody jumps: what lies farther above or below is another floor. */
+/** Pixels, more than a jump is high: what lies farther above or below is another floor. */
 const FLOOR = 250
-/** What it is worth to know how a jump ends, in steps. */
+/** Steps that a plan is worth less if it ends in the air. */
 const FALLING = 50
-/** What things are worth, in steps: the next hit on a boss, or whatever else opens the way; one foe less; a ball. */
+/** Steps that a hit on a boss is worth, or anything else that opens the way. */
 const OPENING = 100
+/** Steps that it is worth to be rid of a foe. */
 const FOE = 30
+/** Steps that a ball in hand is worth. */
 const BALL = 10
 
 interface Spot {
@@ -53,13 +58,14 @@ interface Spot {
 interface Trial {
   finished: boolean
   seconds: number
-  /** Life lost, and where. */
+  /** How much life was lost. */
   lost: number
+  /** Where it was lost. */
   hurts: Spot[]
   end: Point
 }
 
-/** A step of the way: a place, what still bars the goal, and whether there is anything to throw. */
+/** A step of the way: where the player is, what still bars the goal, and whether she has balls or needs none. */
 interface Point extends Spot {
   bars: string
   isArmed: boolean
@@ -67,14 +73,14 @@ interface Point extends Spot {
 
 const lifeOf = (level: Level) => level.first(BarraSprite)?.width ?? 0
 const over = (level: Level) => level.nextScene !== undefined || level.layers.Complete
-/** What somebody has achieved and has left, besides the way that he has gone. */
+/** What a player has achieved besides the way that she has come, in steps: balls in hand, ways opened, foes beaten. */
 function wealth(level: Level) {
   const bars = barriers(level).reduce((sum, bar) => sum + bar, 0)
   const foes = level.things.filter(isTarget).length
   return level.Ammo * BALL - bars * OPENING - foes * FOE
 }
 const isSwimming = (body: Body | undefined) => body !== undefined && body.maxFallSpeed < body.values.maxFallSpeed
-/** On the ground, on a rope or in the water: one can stay here and think. */
+/** Whether the player can stay where she is and think: on the ground, on a rope or in the water. */
 const isSafe = (body: Body | undefined) => body?.state === 'floor' || body?.state === 'climbing' || isSwimming(body)
 
 function whereIs(level: Level): Point {
@@ -83,7 +89,7 @@ function whereIs(level: Level): Point {
   return { x, y, bars: `${barriers(level)}`, isArmed: level.Ammo > 0 || !level.first(bosslife) }
 }
 
-/** How many steps it is to the nearest ball, for whoever has thrown all of hers at a boss that still stands. */
+/** Steps to the nearest ball, if the player has thrown all of hers at a boss that still stands; otherwise 0. */
 function errand(level: Level) {
   const { x, y, isArmed } = whereIs(level)
   if (isArmed || !level.bossHits || !level.which(bosslife, ({ width }) => width > 0).length) return 0
@@ -110,9 +116,9 @@ function wayThrough(scene: Scene<Level>, presses: readonly Press[]): Point[] {
 }
 
 /**
- * How far along the way somebody is who was at step `last` of it: the step that he is nearest to. A way can cross itself,
- * so one that is much earlier or later has to fit much better; and where it begins with empty hands, whoever has fetched
- * balls is on his way back.
+ * How far along the way a player is: the step of it that is nearest to her. `last` is the step where she was before: a
+ * way can cross itself, so a step that is much earlier or later has to fit much better. On a way that begins with empty
+ * hands, a player with balls is on the way back, so only steps with balls fit her.
  */
 function along(way: readonly Point[], { x, y, bars, isArmed }: Point, last: number) {
   const isFetching = way[0]?.isArmed === false
@@ -147,7 +153,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   }
 
   const { Left, Right, Jump, Up, Down, Ladder, Shoot } = Key
-  /** Where the way leads from here, and what else one could do. */
+  /** Keys to choose from: most of them lead along the way, others wait, go back or climb. */
   function waysFrom(at: number) {
     const here = whereIs(level)
     const next = way.slice(Math.max(0, along(way, here, at))).find(({ x }) => Math.abs(x - here.x) > 150)
@@ -157,7 +163,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     return ways
   }
 
-  /** Go or wait, perhaps throw and jump, one after the other, and go on. */
+  /** A random plan: go or wait, then perhaps throw and jump, in either order, and go on. */
   function idea(ways: readonly number[], aims: boolean): Press[] {
     const plan = [{ steps: Math.floor(random() ** 1.5 * 50), keys: pick(ways) }]
     const then = pick(ways)
@@ -174,7 +180,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
   const clumsy = (presses: readonly Press[], more = 1) =>
     presses.map(({ steps, keys }) => ({ steps: Math.max(0, Math.round(steps + bell() * 2 * CLUMSY * more)), keys }))
 
-  /** What isn't on the screen is unknown, and nobody counts the frames of a plant. */
+  /** Takes from the imagined level what a player can't know: shots outside the view, and when exactly plants shoot. */
   function blur() {
     for (const thing of level.things) {
       if (thing.is.shot && Math.abs(thing.x - level.cameraX) > 660) level.remove(thing)
@@ -183,7 +189,7 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     }
   }
 
-  /** How good it would be to press these keys from here on. */
+  /** What it would be worth to press these keys from here on, in steps. */
   function imagine(now: Snapshot, at: number, since: number, keys: readonly number[]) {
     comeBack(level, now)
     blur()
@@ -192,10 +198,10 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
     const away = errand(level)
     const body = level.first(PlayerHitBox)?.body
     for (let i = 0; i < keys.length && !over(level); i++) press(keys[i] as number)
-    // nobody jumps without a thought of where to land, and of jumping on from there
+    // a player imagines a jump until she has landed, with the key held to jump on from there
     for (let i = 0; i < 60 && !isSafe(body) && !over(level); i++) press((keys.at(-1) ?? 0) | Jump)
     if (level.layers.Complete) return 1000
-    // who has waited for long dares more
+    // a player who has got no further for long dares more
     if (level.nextScene) return -Math.max(300, 3000 * 0.5 ** (((now.world.time ?? 0) - since) / 300))
     const doubt = isSafe(body) ? 0 : FALLING
     const nearer = away ? away - errand(level) : along(way, whereIs(level), at) - at
@@ -220,9 +226,9 @@ function play(scene: Scene<Level>, way: readonly Point[], seed: number): Trial {
       .map((presses) => ({ presses, worth: worth(presses) }))
       .sort((a, b) => b.worth - a.worth)
       .slice(0, 5)
-    // the best ones deserve a second thought: would it work if the hand slips?
+    // the best ones are imagined again: would they work if the hand slips?
     for (const one of ideas) for (let i = 0; i < 3; i++) one.worth += worth(clumsy(one.presses, 1.5))
-    // and nobody changes his mind for nothing
+    // the present plan has a bonus, so that a player doesn't change her mind for nothing
     for (const one of ideas) if (one.presses === plan && one.worth > 0) one.worth += STUBBORN
     const [best] = ideas.sort((a, b) => b.worth - a.worth)
     comeBack(level, now)

@@ -1,13 +1,13 @@
 // Looks along the recorded runs for faults that players meet:
 //
 //   npm run probe -- missed           boards that a full jump misses by a hair, in every level
-//   npm run probe -- boards 7         the same in level 7 from wherever she can stand, also off the run
-//   npm run probe -- asleep 14 18     held keys that reach the goal of levels 14 and 18 without anybody looking
-//   npm run probe -- trapped 7        no way on for whoever has thrown all balls, or turned back on every slab
+//   npm run probe -- boards 7         the same in level 7 from wherever the player can stand, also off the run
+//   npm run probe -- asleep 14 18     keys that reach the goal of levels 14 and 18 if they are only held
+//   npm run probe -- trapped 7        places without a way on once all balls are thrown, or all slabs behind are gone
 //   npm run probe -- trapped 7 3000000
 //
-// The last number is how many steps it looks for a way on: what 400,000 don't find, 3,000,000 may. So look at a place
-// that it names with your own eyes.
+// The last number says for how many steps it looks for a way on. It may find one in 3,000,000 that it doesn't find in
+// 400,000, the default. So look at each place that it names yourself.
 import { readFileSync } from 'node:fs'
 import { isMainThread, parentPort, workerData } from 'node:worker_threads'
 import { readRun } from '../src/engine/run.ts'

@@ -13,6 +13,6 @@ await build({
   logLevel: 'warn',
   build: { ssr: `tools/${tool}.ts`, outDir, emptyOutDir: false, target: 'node20', minify: false },
 })
-delete process.env.NODE_ENV // the build's, not the tool's
+delete process.env.NODE_ENV // the build has set it to production
 process.argv = [process.argv[0], tool, ...rest]
 await import(new URL(`../${outDir}/${tool}.js`, import.meta.url).href)

@@ -30,17 +30,19 @@ import { hasTarget } from './aim.ts'
 import { dice } from './dice.ts'
 import { onAllProcessors } from './workers.ts'
 
-/** A hand needs this many steps from one change of keys to the next. */
+/** Steps that a hand needs from one change of keys to the next. */
 const SHORTEST = 6
-/** The longest wait for a platform. */
+/** Steps of the longest wait, for a platform to come. */
 const LONGEST = 600
-/** What a good player saves, in steps that it is worth: a pixel of life, a change of keys, a ball. */
+/** Steps that it costs to lose a pixel of the life bar. */
 const LIFE = 4
+/** Steps that a change of keys costs. */
 const CHANGE = 8
+/** Steps that a ball in hand saves. */
 const BALL = 30
-/** Places are the same if they are no farther apart. */
+/** Pixels within which two places count as the same. */
 const NEAR = 24
-/** A run that ends in a restart went wrong up to so many steps before. */
+/** Steps before a restart in which a run went wrong. */
 const MISTAKE = 180
 
 type Spot = readonly [x: number, y: number]
@@ -49,8 +51,9 @@ type Spot = readonly [x: number, y: number]
 interface Way {
   before: Way | undefined
   press: Press
-  /** Up to here. */
+  /** Changes of keys up to here. */
   changes: number
+  /** Life lost up to here. */
   lost: number
 }
 
@@ -61,9 +64,9 @@ interface Place {
   way: Way | undefined
   cost: number
   moment: Snapshot
-  /** How many of the places on the way have been passed. */
+  /** How many of the places of `--through` have been passed. */
   passed: number
-  /** How often something was tried from here. The farther it is from where the way leads, the more it counts. */
+  /** How often something was tried from here. A place begins with more, the farther the next one of `--through` is. */
   tries: number
 }
 
@@ -78,8 +81,9 @@ interface Task {
 interface Result {
   presses: Press[] | undefined
   cost: number
-  /** How far to the right the player came, and how many of the places she passed. */
+  /** How far to the right the player came. */
   far: number
+  /** How many of the places of `--through` she passed. */
   most: number
 }
 
@@ -117,7 +121,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   /** Places by what has been achieved: the same walls open, the same hits on a boss, the same part of the way. */
   const stages = new Map<string, { places: Place[]; worth: number }>()
   let best: { cost: number; presses: Press[]; places: Place[] } | undefined
-  /** Up to this step, runs are as `start` has them. */
+  /** Runs keep to `start` up to this step. */
   let kept = 0
 
   const hero = () => level.first(PlayerHitBox) ?? { x: 0, y: 0, body: undefined }
@@ -153,7 +157,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     return { x, y, way, cost: cost(), moment: keep(level), passed, tries }
   }
 
-  /** Remembers the present moment if nobody came here at less cost and with as much achieved. */
+  /** Remembers the present moment, unless the search came here before at no higher cost and with as much achieved. */
   function visit() {
     far = Math.max(far, hero().x)
     most = Math.max(most, passed)
@@ -161,7 +165,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     if (best && price >= best.cost) return
     const bars = barriers(level)
     const stage = `${passed} ${bars}`
-    // a companion who obeys the same keys is somewhere, too
+    // where a companion is who obeys the same keys counts, too
     const bodies = level.characters.filter(({ body }) => body?.values.played)
     const spots = bodies.map(({ x, y, body }, i) => {
       const size = i ? 4 * NEAR : 2 * NEAR
@@ -182,7 +186,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     list.places.push(place)
   }
 
-  /** Of a few places the one that was tried least, rather a new one, and rather where most has been achieved. */
+  /** Takes the least tried of a few random places, preferring new ones and those where most has been achieved. */
   function choose() {
     const all = [...stages.values()]
     let stage = pick(all)
@@ -195,7 +199,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     return chosen
   }
 
-  /** Presses something for a while, mostly towards this side, and jumps as often as told. */
+  /** Presses random keys for a while, mostly towards `side`. `hops`: how likely a jump is. */
   function tryKeys(side: number, hops: number) {
     const chance = random()
     if (chance < 0.01) return press(0, SHORTEST + Math.floor(random() * LONGEST))
@@ -206,7 +210,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     press(keys, chance < 0.02 ? 200 : SHORTEST + Math.floor(random() ** 2 * 40))
   }
 
-  /** Tries something from a place on. */
+  /** Goes back to a place and presses random keys from there. */
   function explore(from: Place, presses: number) {
     from.tries++
     goTo(from)
@@ -222,7 +226,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     if (isBest()) take(pressesOf(way))
   }
 
-  /** Whoever is where the best run came at a higher cost goes on with its keys. */
+  /** Goes on with the keys of the best run, if that came to this place at a higher cost. */
   function rejoin() {
     const { x, y, body } = hero()
     if (!best || body?.state !== 'floor') return false
@@ -245,7 +249,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     }
   }
 
-  /** Does the best run need all that it presses? */
+  /** Tries whether the best run needs all keys of one of its presses. */
   function simplify(at: number) {
     if (!best) return
     const { keys, steps } = best.presses[at] as Press
@@ -277,7 +281,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     const pieces = presses.flatMap(cut)
     const places = playAll(pieces)
     if (!isBest()) return
-    // a first run that comes late is made better, too
+    // time to improve a first run that was found late
     if (!best) end = Math.max(end, performance.now() + seconds * 250)
     best = { cost: cost(), presses: pieces, places }
     channel.postMessage({ cost: best.cost, presses })
@@ -294,7 +298,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     if (news) take(news.presses)
   }
 
-  /** Goes by a run that somebody wrote. What is looked for begins where it ends, or shortly before it went wrong. */
+  /** Follows a run that is given. The search begins where that ends, or shortly before it went wrong. */
   function keepTo(presses: readonly Press[]) {
     const stops = playAll(presses.flatMap(cut))
     if (level.layers.Complete) return take(presses)
@@ -311,7 +315,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
   /** Makes something of the best run shorter or simpler. */
   function polish({ presses, places }: NonNullable<typeof best>) {
     const first = places.findIndex((place) => timeOf(place) >= kept)
-    // it has become shorter than what was to be kept
+    // the best run has become shorter than the part to be kept
     if (first < 0) return explore(choose(), 8)
     const at = first + Math.floor(random() * (presses.length - first))
     if (random() < 0.1) simplify(at)
@@ -362,7 +366,7 @@ if (isMainThread) {
   const results = await onAllProcessors<Result>(import.meta.url, task)
   const [best] = results.sort((a, b) => a.cost - b.cost)
   const lost = best?.presses && lifeLost(scene, best.presses)
-  // looks for no time at all: it only tells what the recorded run costs, if that still leads to the goal
+  // with 0 seconds it doesn't search, but tells what the recorded run costs if that still leads to the goal
   const old = search(scene, { ...task(0), seconds: 0, start: recorded })
   if (old.presses && old.cost <= (best?.cost ?? Number.POSITIVE_INFINITY))
     console.log(`${file} stays: it still completes the level, and nothing better was found`)

@@ -22,7 +22,7 @@ export async function takeShot(page: Page, said: string, width: number): Promise
   return { image: await titled.png().toBuffer(), said }
 }
 
-/** Writes as many sheets as it needs, and says what is on each. */
+/** Writes the shots on as many sheets as they need, and returns what is on each. */
 export async function writeSheets(name: string, shots: readonly Shot[], columns: number, rows: number) {
   mkdirSync(FOLDER, { recursive: true })
   const said: string[] = []

@@ -1,4 +1,4 @@
-// Plays a level as somebody tells it, line by line, and says how that goes:
+// Plays a level as a text file tells it, line by line, and says how that goes:
 //
 //   npm run steer -- 3 way.txt            tries it
 //   npm run steer -- 3 way.txt --write    makes it the level's recorded run
@@ -8,10 +8,10 @@
 //
 //   Right until x > 650
 //   18 Right Jump
-//   Right until floor                     she stands; also `air` and `ladder`
-//   until MovingPlatform.x < 800          presses nothing until the nearest one is there
+//   Right until floor                     until the player stands; also `air` and `ladder`
+//   until MovingPlatform.x < 800          presses nothing until the nearest platform of this kind is there
 //
-// x is her middle, y her feet.
+// x is the player's middle, y her feet.
 import { readFileSync, writeFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { noInput } from '../src/engine/input.ts'
@@ -22,9 +22,9 @@ import { BarraSprite, PlayerHitBox } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import { levelFolder } from '../src/levels/themes.ts'
 
-/** Nobody changes keys faster, in steps. */
+/** Steps that a hand needs from one change of keys to the next. */
 const SHORTEST = 6
-/** What hasn't come true after so many steps never will. */
+/** Steps after which an `until` that hasn't come true never will. */
 const PATIENCE = 1200
 
 const { values, positionals } = parseArgs({

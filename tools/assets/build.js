@@ -59,7 +59,7 @@ export async function buildAssets({
   }
 }
 
-/** It takes a while to make everything: whoever waits sees that it goes on. */
+/** Prints how far the build is, since making everything takes minutes. */
 function tell(shop, sources) {
   const files = sources.filter((file) => Object.values(SOURCES).some((source) => source.test(file)))
   const sheets = new Set(files.filter((file) => SOURCES.drawing.test(file)).map(dirname))
@@ -81,7 +81,7 @@ function makeSheets(shop, drawings, paintings) {
   )
 }
 
-/** A scene finds a picture by its name: in the sheets of its own world, or in those that belong to none. */
+/** A scene finds a picture by its name, first in the sheets of its own world, then in those outside `worlds/`. */
 function checkNames(drawings) {
   const places = new Map()
   for (const { folder, pictures } of drawings)

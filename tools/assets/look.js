@@ -13,7 +13,7 @@ const [name, zoom = 3] = process.argv.slice(2)
 async function find() {
   if (existsSync(join(folder, `${name}.js`))) return import(join(folder, `${name}.js`))
   const files = readdirSync(folder, { recursive: true }).filter((entry) => entry.endsWith('.js'))
-  // what names it as a key most likely draws it: to load all drawings takes long
+  // files that have the name as a key come first: they most likely draw it, and to load all drawings takes long
   const draws = new RegExp(`\\b${name}['"]?:`)
   const isLikely = (file) => draws.test(readFileSync(join(folder, file), 'utf8'))
   for (const file of [...files.filter(isLikely), ...files]) {

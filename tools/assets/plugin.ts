@@ -8,7 +8,7 @@ export function assets(): Plugin {
   return {
     name: 'assets',
     config: () => ({ publicDir: '.generated', build: { copyPublicDir: false } }),
-    // before the server looks which files there are
+    // in this hook, since the server lists the files in publicDir right after it
     async configResolved({ command, publicDir }) {
       if (command === 'serve') await buildAssets({ out: join(publicDir, 'assets') })
     },
@@ -23,7 +23,7 @@ export function assets(): Plugin {
   }
 }
 
-/** In the finished game the table's name changes with it, like that of every other file: browsers keep old ones. */
+/** Puts a hash of its content into the name of assets.json, as all other files have one: browsers keep old files. */
 function nameTable(dir: string) {
   const table = join(dir, 'assets/assets.json')
   const name = `assets-${shortHash(readFileSync(table))}.json`

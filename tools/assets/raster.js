@@ -1,7 +1,7 @@
-// Pictures in pixels.
+// Turns SVG and images into pixels.
 import sharp from 'sharp'
 
-/** A fragment of SVG as a document that shows its box. */
+/** Makes a fragment of SVG a document that shows the picture's box. */
 export function documentOf(svg, { box: [left, top, width, height], density }) {
   if (typeof svg !== 'string') throw new Error('is not SVG text')
   const [wrong] = svg.match(/NaN|undefined|Infinity/) ?? []
@@ -11,8 +11,8 @@ export function documentOf(svg, { box: [left, top, width, height], density }) {
 }
 
 /**
- * An image that fills a picture's box: its pixels, their size, and where their corner lies from the origin. Trimmed, but
- * for what is stretched or joined.
+ * The pixels of an image that fills a picture's box, their size, and where their upper left corner lies from the
+ * origin. Empty borders are cut off, but not from pictures that are stretched (`slice`) or joined (`terrain`).
  */
 export async function raster(image, { box: [left, top, width, height], density, slice, terrain }) {
   const size = { width: Math.round(width * density), height: Math.round(height * density) }

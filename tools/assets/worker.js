@@ -7,7 +7,7 @@ const folder = process.argv[2]
 
 process.on('message', async ({ code, source, input }) => {
   const files = []
-  /** Keeps a file under a name that tells its content, so that browsers may keep it for ever. */
+  /** Writes a file with a hash of its content in the name, so that browsers may keep it for ever. */
   const save = (name, type, content) => {
     const file = `${name.replaceAll('/', '-')}-${shortHash(content)}.${type}`
     writeWhole(join(folder, file), content)

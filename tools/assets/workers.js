@@ -1,11 +1,11 @@
-// Workers for the steps of the build: processes, started when there is work for them. One a core, where there is memory.
+// Runs the steps of the build in processes of their own: one a core, or fewer where memory is short.
 import { fork } from 'node:child_process'
 import { availableParallelism, totalmem } from 'node:os'
 
-/** Bytes of the machine's memory for each worker. It takes up to 300 MB: others are at work, too. */
+/** Bytes of the machine's memory for each worker. A worker takes up to 300 MB; the rest is for other programs. */
 const ROOM = 2 ** 31
 const MOST = Math.min(availableParallelism(), Math.ceil(totalmem() / ROOM))
-// on Linux, large pieces of memory are given back as soon as they are free
+// makes Linux take back large pieces of memory as soon as they are free
 const env = { ...process.env, MALLOC_MMAP_THRESHOLD_: '500000' }
 
 export function openWorkers(folder) {

@@ -27,7 +27,7 @@ export function openWorkshop(folder) {
   let done = 0
   mkdirSync(folder, { recursive: true })
 
-  /** A file and all it imports. */
+  /** The text of a file and of all that it imports. */
   function textOf(file, seen = new Set()) {
     if (seen.has(file)) return ''
     seen.add(file)
@@ -55,7 +55,7 @@ export function openWorkshop(folder) {
       return result
     },
 
-    /** Puts the files of some results and the table of them all where the game finds them. */
+    /** Copies the files of the results to `out`, where the game finds them, and writes the table, assets.json. */
     deliver(results, table, out) {
       const files = new Set(results.flatMap((result) => result.files))
       mkdirSync(out, { recursive: true })
@@ -64,8 +64,9 @@ export function openWorkshop(folder) {
       tidy(out, files.add('assets.json'))
       tidy(folder, used)
     },
-    /** How many pieces were made anew, and how many are there. */
+    /** How many pieces were made anew. */
     made: () => made,
+    /** How many pieces are ready, whether made anew or kept from before. */
     done: () => done,
     close: () => workers.close(),
   }
@@ -73,14 +74,14 @@ export function openWorkshop(folder) {
 
 export const shortHash = (content) => createHash('sha256').update(content).digest('hex').slice(0, 10)
 
-/** Whoever reads the file meanwhile sees all of it or nothing. */
+/** Writes a file in one go, so that another process never reads half of it. */
 export function writeWhole(file, content) {
   const draft = `${file}.${process.pid}-${Math.random()}`
   writeFileSync(draft, content)
   renameSync(draft, file)
 }
 
-/** Removes what isn't in use any more, but nothing new: another build may be at work. */
+/** Removes the files that this build doesn't use, but none of the last hour: another build may be using them. */
 function tidy(folder, used) {
   for (const name of readdirSync(folder)) {
     const file = join(folder, name)

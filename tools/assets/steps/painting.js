@@ -1,4 +1,4 @@
-// Somebody's own picture takes the place of a drawn frame: replace/Coin/0.0.png
+// A picture in assets/replace/ takes the place of a drawn frame: Coin/0.0.png that of frame 0.0 of Coin.
 import { readFileSync } from 'node:fs'
 import { basename, dirname, extname } from 'node:path'
 import sharp from 'sharp'

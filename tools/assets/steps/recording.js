@@ -1,4 +1,4 @@
-// Somebody's own recording takes the place of a composed sound: replace/jump.wav.ogg
+// A recording in assets/replace/ takes the place of a composed sound: jump.wav.ogg that of jump.wav.
 import { readFileSync } from 'node:fs'
 import { basename, extname } from 'node:path'
 

@@ -7,7 +7,7 @@ import { raster } from '../raster.js'
 
 const LARGEST = 4096
 const GAP = 4 // between frames, so that none bleeds into the next where the atlas is shown smaller
-const STEP = 32 // its sides are multiples of this: so many smaller sizes have whole pixels, too
+const STEP = 32 // the atlas's sides are multiples of this, so that many smaller sizes of it have whole pixels, too
 
 export default async function sheet({ input: { name: sheet, drawings, paintings }, save, folder }) {
   const pictures = {}
@@ -29,9 +29,9 @@ export default async function sheet({ input: { name: sheet, drawings, paintings 
     blit(frame, atlas, size.width, full ? GAP / 2 : 0)
     pictures[name].frames[id] = [x, y, width, height, left, top]
   }
-  // Flat colours with few tones between them: a palette keeps edges crisper than WebP's lossy kind, at half the size.
+  // The drawings have few colours: a palette keeps their edges crisper than lossy WebP does, at half the size.
   const flat = await sharp(atlas, { raw: { ...size, channels: 4 } })
-    .png({ palette: true, dither: 0, quality: 90 }) // no tones that nobody could tell apart
+    .png({ palette: true, dither: 0, quality: 90 }) // one tone for those that look the same
     .toBuffer()
   const image = await sharp(flat).webp({ lossless: true, effort: 6 }).toBuffer()
   return { file: save(sheet, 'webp', image), pictures }
@@ -63,7 +63,7 @@ function placeInRows(frames, width) {
   return next
 }
 
-/** Copies a frame to its place. What fills its box may be stretched or joined: its border is repeated around it. */
+/** Copies a frame into the atlas, with its border repeated `edge` pixels around it: it may be stretched or joined. */
 function blit({ pixels, x, y, width, height }, atlas, rowWidth, edge) {
   for (let row = -edge; row < height + edge; row++) {
     const from = Math.max(0, Math.min(height - 1, row)) * width * 4
