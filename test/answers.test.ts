@@ -1,4 +1,4 @@
-// What the picture answers to what happens, as it is heard.
+// How the view answers what happens: with sounds, with poses, and by rising with the player.
 import { expect, test } from 'vitest'
 import { silentDevice } from '../src/engine/device.ts'
 import { type Input, Key } from '../src/engine/input.ts'
@@ -19,7 +19,7 @@ const picture = {
 }
 const gallery = { find: () => picture } as unknown as Gallery
 
-/** Plays a level under the picture's eyes, and tells what was heard, as how loud. */
+/** Plays a level with the view's answers to it. `volumes` tells how loud a sound was, each time that it was played. */
 function watch(lines: string, number = 3) {
   const game = play(lines, {}, number)
   const { level } = game
@@ -56,7 +56,7 @@ test.each([
   expect(volumes(sound)).toHaveLength(1)
 })
 
-test('paint splashes once, as she is painted', () => {
+test('paint splashes once, when the player is painted', () => {
   const { run, only, volumes } = watch('')
   run(30)
   expect(volumes('splash')).toEqual([])
@@ -65,14 +65,14 @@ test('paint splashes once, as she is painted', () => {
   expect(volumes('splash')).toHaveLength(1)
 })
 
-test('a stomped foe is heard, and nobody winces', () => {
+test('a stomped foe is heard, and the player does not wince', () => {
   const { put, run, volumes } = watch(`SlimeWalk 600,600 still`)
   put(600, 440)
   run(40)
   expect([volumes('squash').length, volumes('wince').length]).toEqual([1, 0])
 })
 
-test('one ball hits a whole row, and whom nobody saw falls when the view gets there', () => {
+test('one ball hits a whole row of foes, and one that was hit out of sight falls when the view gets there', () => {
   const { run, volumes } = watch('skeleton 500,600 560,600 1200,600 still', 17)
   run(1, { keys: Key.Shoot })
   run(120)
@@ -81,7 +81,7 @@ test('one ball hits a whole row, and whom nobody saw falls when the view gets th
   expect(volumes('bat')).toHaveLength(3)
 })
 
-test('where the view has left her, whoever is hit there falls at once', () => {
+test('a foe that is hit far from the player falls at once if the view is there', () => {
   const { level, run, volumes } = watch('SlimeWalk 1000,600 still')
   level.look.aside = 400
   run(1, { keys: Key.Shoot })
@@ -94,7 +94,7 @@ test.each([
   ['in front of a wall that it overtops', 700, 395, false],
   ['in a wall', 700, 500, true],
   ['behind the end of the level', 4005, 500, true],
-])('what is thrown at her is hidden %s', (_, x, y, isHidden) => {
+])('a shot %s, at %i,%i, is hidden: %s', (_, x, y, isHidden) => {
   const { answers, level } = watch('TiledCastlePlatform 650,400 100x200')
   const shot = level.create(enemyshoot, x, y)
   expect(answers.shots.isHidden(shot)).toBe(isHidden)
@@ -107,7 +107,7 @@ test('a ball that leaves the picture is silent', () => {
   expect(volumes('tock')).toEqual([])
 })
 
-test('what is out of sight is silent, but for plants: they are only faint', () => {
+test('foes out of sight are silent, but plants are only faint', () => {
   const { run, volumes } = watch('cannon 1700,600\npiranha 1700,600')
   run(200)
   expect(volumes('cannon')).toEqual([])
@@ -118,7 +118,7 @@ test('what is out of sight is silent, but for plants: they are only faint', () =
   expect(Math.max(...near.volumes('fireball-explosion.wav'))).toBeGreaterThan(20)
 })
 
-test('fire hurts on every step and is heard now and then; at the end only the fall is', () => {
+test('in fire the player is hurt on every step and winces now and then; when she dies, only her fall is heard', () => {
   const { answers, level, only, run, volumes } = watch('')
   for (let i = 0; i < 60; i++) {
     only(BarraSprite).width -= 5
@@ -133,7 +133,7 @@ test('fire hurts on every step and is heard now and then; at the end only the fa
   expect([volumes('wince').length, volumes('tumble').length]).toEqual([3, 1])
 })
 
-test('a boss answers each hit, and the last one otherwise', () => {
+test('a boss is heard at each hit, and at the last one with another sound', () => {
   const { run, only, volumes } = watch('piranhaboss 700,600\nlayer Screen\nbosslife 58,81 width=200', 6)
   only(bosslife).width -= 100
   run(1)
@@ -149,7 +149,7 @@ test('a boss whom a ball hurts does not ring like steel', () => {
   expect([volumes('boss-hurt').length, volumes('clink').length]).toEqual([1, 0])
 })
 
-test('the view rises with whoever jumps out of it; who flies still higher stays in sight at its edge', () => {
+test('the view rises with a player who jumps out of it; if she flies still higher, she stays in sight at its edge', () => {
   const { answers, cast, put, run } = watch('')
   const seenAt = (y: number) => {
     put(300, y)
@@ -167,16 +167,16 @@ test('the view rises with whoever jumps out of it; who flies still higher stays 
 })
 
 test.each([
-  ['whoever walks high up', 3, '', 64],
-  ['her alone, so that a friend below stays in sight', 38, 'robot 700,600', 24],
-])('the view rises for %s', (_, number, friend, high) => {
+  ['alone', 3, '', 64],
+  ['as far as a friend below stays in sight', 38, 'robot 700,600', 24],
+])('the view rises with a player high up, %s', (_, number, friend, high) => {
   const { answers, put, run } = watch(`TiledGrassPlatform 100,200 400x40\n${friend}`, number)
   put(300, 130)
   run(120)
   expect(answers.poses.rise).toBeCloseTo(high, 0)
 })
 
-test('a friend who stands where she does is seen beside her', () => {
+test('a friend who stands where the player does is seen beside her', () => {
   const aside = (x: number) => {
     const { answers, cast } = watch(`robot ${x},600`, 38)
     const actor = cast.actors.find(({ thing }) => thing.kind === robot)
@@ -185,7 +185,7 @@ test('a friend who stands where she does is seen beside her', () => {
   expect([aside(200), aside(600)]).toEqual([40, 0])
 })
 
-test('of two hearts the one shakes its head that somebody touches without need', () => {
+test('a heart shakes its head at a player who touches it with all her life left', () => {
   const { answers, cast, run } = watch('LifeHeart 200,570 600,570')
   run(4)
   const hearts = cast.actors.filter(({ thing }) => thing.kind === LifeHeart)

@@ -41,7 +41,7 @@ test('only what has changed is made anew', async () => {
   expect((await build()).made).toBe(2)
 })
 
-test('a sheet can be shown smaller in steps of a 32nd, and nothing on it moves', async () => {
+test('the sides of a sheet are multiples of 32 px, so that smaller sizes of it have whole pixels', async () => {
   write('pictures/things/coin.js', drawing('Coin', 'M-4 -6H5V6H-4Z'))
   const { assets } = await build()
   const { width = 1, height = 1 } = await sharp(join(folder, 'out', assets.sheets.things?.file ?? '')).metadata()
@@ -56,7 +56,7 @@ test('a drawing that fails is named', async () => {
   await expect(build()).rejects.toThrow(/foes\.js:1: missing is not defined/)
 })
 
-test('of two pictures with the same name a scene could find either: both are named', async () => {
+test('two pictures of one world with the same name are named, with their folders', async () => {
   write('pictures/worlds/1/coin.js', drawing('Coin', 'M0 0H4V4Z'))
   write('pictures/worlds/2/coin.js', drawing('Coin', 'M0 0H4V4Z'))
   write('pictures/things/coin.js', drawing('Coin', 'M0 0H4V4Z'))
@@ -70,12 +70,12 @@ test('a wrong note is named by file and line', async () => {
   await expect(build()).rejects.toThrow(/waltz\.txt:6: .*'H5'/)
 })
 
-test('what the game needs and nobody makes is named', async () => {
+test('pictures and sounds that the game needs and nothing makes are named', async () => {
   write('pictures/things/coin.js', drawing('Coin', 'M0 0H4V4Z'))
   await expect(build({ pictures: ['Coin', 'Moth'], sounds: ['jump.wav'] })).rejects.toThrow(/Moth, jump\.wav$/)
 })
 
-test("somebody's own pictures and sounds replace ours", async () => {
+test('pictures and sounds in the folder `replace` take the place of ours', async () => {
   write('pictures/things/coin.js', drawing('Coin', 'M-4 -6H4V6H-4Z'))
   write(
     'replace/Coin/0.0.svg',

@@ -31,7 +31,7 @@ test('a ball comes back from a wall at the angle at which it came, once a contac
   expect(bounce.OldForceLength).toBeCloseTo(Math.hypot(300, 60))
 })
 
-test('without a call it changes nothing, and new data overwrites only what it changes', () => {
+test('without a call of BounceOff a ball flies on, and new data overwrites only what it changes', () => {
   const { world, ball, bounce } = scene()
   for (let i = 0; i < 60; i++) step(world, [], noInput)
   expect(ball.x).toBeCloseTo(300)

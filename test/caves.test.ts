@@ -28,7 +28,7 @@ import { play } from './play.ts'
 const bar = (width: number) => `layer Screen\nbosslife 58,81 width=${width}`
 
 describe('a boss', () => {
-  test('loses one hit a ball, and with the last one leaves, shield and all, but not his brood, and the portal opens', () => {
+  test('loses one hit a ball; after the last one he and his shield are gone, but no other plant, and the portal opens', () => {
     const { run, only, count, level } = play(
       `piranhaboss 500,600\nportal 900,600\nbossprotector 1200,500 40x100\npiranha 2000,600\n${bar(150)}`,
       {},
@@ -45,7 +45,7 @@ describe('a boss', () => {
     expect(barriers(level)).toEqual([0, 0, 0, 0])
   })
 
-  test('leaves nothing in the air that could take the life of the winner', () => {
+  test('takes his shots along, so that none hurts the winner', () => {
     const { level, run, count } = play(`piranhaboss 500,600\nportal 900,600\n${bar(100)}`, {}, 6)
     level.create(enemyshoot, 600, 560).vx = -60
     run(1, { keys: Key.Shoot })
@@ -61,7 +61,7 @@ describe('a boss', () => {
   })
 })
 
-test('a door leads to its place, once a touch, and the hero goes on from there', () => {
+test('a door takes the player to its place, once a touch, and she goes on from there', () => {
   const { run, only } = play('enterbackground 300,600\ngobackground 2000,400')
   run(30, { keys: Key.Right })
   expect(only(PlayerHitBox).x).toBeGreaterThan(1900)
@@ -84,7 +84,7 @@ test('a crate stops the shots of plants until a ball breaks it', () => {
   expect([count(breakblock), count(BaseballBall)]).toEqual([0, 0])
 })
 
-test('who has thrown her last ball finds others beside her, where there is ground, as long as a boss needs them', () => {
+test('a player without balls finds new ones beside her, where there is ground, as long as she needs them for a boss', () => {
   const hall = 'piranhaboss 900,600\nTiledCastlePlatform 240,500 40x100'
   for (const [lines, x, places] of [
     [`${hall}\n${bar(200)}`, 600, [510, 690]],
@@ -108,7 +108,7 @@ test('who has thrown her last ball finds others beside her, where there is groun
   }
 })
 
-test('they lie on the floor below her while she hangs on a rope', () => {
+test('the new balls lie on the floor below a player who hangs on a rope', () => {
   const { level, run, put } = play(`piranhaboss 900,600\nROPE 593,200 14x300\n${bar(200)}`, {}, 6)
   put(600, 350)
   level.Ammo = 0
@@ -126,7 +126,7 @@ test('the third plant spits both ways at once, and in the first world not at all
       .map(({ vx }) => vx),
   ).toEqual([-690, 690])
   const peas = play('piranha3 1500,600', { Piranha3Projectile: guisante, PeasCanBeHit: true }, 6)
-  expect(peas.count(guisante)).toBe(0) // they meet at once
+  expect(peas.count(guisante)).toBe(0) // the two meet at once and are gone
   const shut = play('piranha3 200,600', {}, 3)
   shut.run(30)
   expect([shut.count(enemyshoot), shut.life()]).toEqual([0, 480])
@@ -162,7 +162,7 @@ describe('a bony archer', () => {
 describe('the burning hall', () => {
   const screen = 'layer Screen\nflamescreen 640,360\nfirerealtime 0,0'
 
-  test('burns for one second in six, and only glass helps', () => {
+  test('burns for one second in six, and only under glass the player is safe', () => {
     const safe = play(`capsule 100,440 200x210\n${screen}`, {}, 9)
     const burning: number[] = []
     for (let i = 0; i < 12 * 60; i++) {
@@ -180,7 +180,7 @@ describe('the burning hall', () => {
 })
 
 describe('the king of the fish', () => {
-  test('takes balls to his bar, spits where he looks, and leaves the portal behind', () => {
+  test('loses life with every ball, spits where he looks, and leaves the portal behind', () => {
     const { run, only, count, level } = play(`boundfish 500,600 still frame=7\nportal 900,600\n${bar(200)}`, {}, 10)
     while (!count(mud)) run(1)
     expect(only(mud).vx).toBe(-690)

@@ -16,7 +16,7 @@ const Rope = defineKind('test rope', { box: [0, 0, 0, 0], z: 0, stretched: true,
 
 type Block = readonly [typeof Floor, left: number, top: number, width: number, height: number]
 
-/** A scene with the hero standing at x on a floor whose top is at 0. */
+/** A scene with the player standing at x on a floor whose top is at 0. */
 function scene(x: number, ...blocks: Block[]) {
   const world = new World()
   const things = blocks.map(([kind, left, top, width, height]) => {
@@ -37,7 +37,7 @@ function scene(x: number, ...blocks: Block[]) {
 }
 const floor: Block = [Floor, -2000, 0, 4000, 100]
 
-/** The greatest height above the floor until the hero stands again. */
+/** The greatest height above the floor until the player stands again. */
 function height({ hero, run, state }: ReturnType<typeof scene>, keys: (step: number) => number) {
   let best = 0
   for (let i = 0; i < 120; i++) {
@@ -146,7 +146,7 @@ describe('a jump', () => {
   })
 })
 
-test('what others press counts for one movement, and Left and Right cancel each other', () => {
+test('keys that a rule presses count for one movement, and Left and Right cancel each other', () => {
   const world = new World()
   const walker = world.create(Walker, 0, 0)
   world.begin()
@@ -178,7 +178,7 @@ describe('solids', () => {
     expect(height(play, () => Key.Jump)).toBeCloseTo(70)
   })
 
-  test('that are gone let fall who stood on them', () => {
+  test('that are removed let the player on them fall', () => {
     const play = scene(0, [Floor, -100, 0, 200, 40])
     play.world.remove(play.things)
     play.run(1)
@@ -205,7 +205,7 @@ describe('a moving platform carries', () => {
     expect(play.hero.bottom).toBe(platform.top)
   })
 
-  test('whoever leaps up, too, and may shift a little, but gives nobody a longer jump', () => {
+  test('a player who jumps, too: she may shift a little, but jumps no farther than from the ground', () => {
     const leapt = (speed: number, keys: number, steered: number) => {
       const play = scene(0, [Ledge, -60, 0, 120, 20], [Floor, -2000, 0, 1940, 40], [Floor, 60, 0, 1940, 40])
       const [board] = play.things as [Thing]
@@ -223,14 +223,14 @@ describe('a moving platform carries', () => {
     expect(leapt(150, Key.Right, 60)[0] - leapt(0, Key.Right, 60)[0]).toBeLessThan(30)
   })
 
-  test('and catches who falls onto it while it rises', () => {
+  test('a player who falls onto it while it rises', () => {
     const play = scene(0, [Ledge, -60, 300, 120, 20])
     play.world.send(play.things[0] as Thing, 0, -150)
     while (play.state() !== 'floor' && play.hero.y < 1000) play.run(1)
     expect(play.state()).toBe('floor')
   })
 
-  test('and lifts who stands half beside it, but sets him down on a floor', () => {
+  test('a player up who stands half beside it, and sets her down on a floor', () => {
     const play = scene(40, [Ledge, -60, 0, 120, 20], [Floor, 60, 0, 100, 40])
     const [lift] = play.things as [Thing]
     play.world.send(lift, 0, -150)
@@ -273,7 +273,7 @@ describe('ladders and ropes', () => {
   test.each([
     [6, 'jumping'],
     [7, 'climbing'],
-  ])('%i steps after a press of the jump, who takes hold is then %s', (early, expected) => {
+  ])('%i steps after a press of the jump key, a player who takes hold is then %s', (early, expected) => {
     const fall = () => {
       const play = scene(0, floor, [Rope, -10, -300, 20, 200])
       play.world.place(play.hero, 0, -420)
@@ -297,7 +297,7 @@ describe('ladders and ropes', () => {
     expect(play.state()).toBe('climbing')
   })
 
-  test('let go at a fresh press only, with a full jump, and catch again in the fall', () => {
+  test('let the player go only at a fresh press, with a full jump, and catch her again in the fall', () => {
     const play = scene(0, floor, [Rope, -10, -900, 20, 880])
     play.run(10, Key.Jump)
     play.run(5, Key.Jump | Key.Up)

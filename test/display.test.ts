@@ -1,4 +1,4 @@
-// What lies over the play: a boss's bar comes with him, and all of it gives way to whom it covers.
+// The display over the play: a boss's bar comes with him, and what covers a foe turns nearly clear.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import { BarraSprite, bosslife, Fly, lifeBack, lifeFront, piranhaboss, shotsBack } from '../src/kinds/index.ts'
@@ -13,7 +13,7 @@ import { play } from './play.ts'
 
 const onScreen = { x: (x: number) => x, y: (y: number) => y, margin: 0 }
 
-test('whoever has a bar has a face', () => {
+test('every boss with a bar has a picture of his face', () => {
   const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
   const names = new Set(Object.values(sheets).flatMap(({ pictures }) => Object.keys(pictures)))
   const bosses = [...levels.values()].flatMap((scene) => {
@@ -26,7 +26,7 @@ test('whoever has a bar has a face', () => {
   expect(bosses.filter((name) => !names.has(name))).toEqual([])
 })
 
-test('a boss is met, his face flies past neither him nor what he throws, and his bar tells what is left of him', () => {
+test('when a boss has come into sight, his face flies to his bar without covering him, and the bar shows his life', () => {
   const { level, only } = play('piranhaboss 900,600\nlayer Screen\nbosslife 58,81 width=400 anchor=-1')
   const put: { name: string; x: number; y: number; width: number }[] = []
   const find = (name: string) => {
@@ -67,7 +67,7 @@ test('a boss is met, his face flies past neither him nor what he throws, and his
   expect(put).toEqual([])
 })
 
-test('as long as a foe is behind one half of the display that half is nearly clear, down to a boss’s bar, but for her life', () => {
+test('the half of the display that covers a foe is nearly clear, but not the life bar; a boss’s bar belongs to it', () => {
   const { level, only } = play('Fly 300,60 still')
   const display = new Display()
   const shown = (hasBoss: boolean) => {

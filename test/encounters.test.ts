@@ -1,4 +1,4 @@
-// Who hurts the hero and how much, what her balls do to whom, who shoots what, and who goes to and fro.
+// What hurts the player and how much, what her balls do to each kind, which kinds shoot, and which go to and fro.
 import { describe, expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
@@ -53,7 +53,7 @@ import { fireballbig } from '../src/levels/30/kinds.ts'
 import { bomb } from '../src/levels/35/kinds.ts'
 import { play } from './play.ts'
 
-/** It doesn't walk, and shoots in a while only. */
+/** Properties with which a thing stands still and doesn't shoot at once. */
 const calm = ({ character, animations }: Kind) => `${character ? 'still' : ''} ${animations ? 'frame=3' : ''}`
 
 /** A level with one thing in it. */
@@ -177,7 +177,7 @@ describe('a ball', () => {
     [piranha3, 31, 1],
     [piranha4, 16, 0],
     [piranha4, 31, 1],
-  ])('right after one that has hit $name hits the next one, too; in level $1 this leaves $2', (kind, number, left) => {
+  ])('right after another one hits the next $name, too; in level $1 $2 balls are left', (kind, number, left) => {
     const { run, level, count } = play(`${kind.name} 500,600 700,600 frame=3`, {}, number)
     for (const plant of level.all(kind)) {
       level.scale(level.create(BaseballBall, plant.x, plant.y), 1 / 15)
@@ -228,7 +228,7 @@ test.each<[Kind, level: number, left: number]>([
 test.each<[level: number, balls: number, heard: boolean]>([
   [36, 1, false],
   [37, 0, true],
-])('thrown right into a bone, in level %i %i balls fly on; an explosion: %s', (number, balls, isHeard) => {
+])('thrown right into a bone in level %i, %i balls fly on; an explosion is heard: %s', (number, balls, isHeard) => {
   const { run, count, heard } = play('enemyshoot2 215,570', {}, number)
   run(1, { keys: Key.Shoot })
   run(1)

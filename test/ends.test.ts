@@ -1,4 +1,4 @@
-// Both ends of a level are seen: nobody runs on the spot against air, or sees a way that can't be gone.
+// A wall is seen at both ends of a level: the player never runs against air, or sees a way that is closed to her.
 import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { Thing } from '../src/engine/thing.ts'
@@ -6,14 +6,14 @@ import { levelEnd, PlayerHitBox, TiledGrassPlatform } from '../src/kinds/index.t
 import { play } from './play.ts'
 
 const END = 4000
-/** So much of a wall is drawn above its box. */
+/** Pixels of a wall that are drawn above its box. */
 const CREST = 26
 
 test.each([
   ['the floor', '', 600],
   ['a board', 'Jumpthru 3700,380 120x20', 380],
   ['a rope', 'ROPE 3760,330 16x200', 330],
-])('whoever leaps at the end from %s has a wall before her, higher than her head', (_, lines, feet) => {
+])('a player who jumps at the end from %s has a wall before her, higher than her head', (_, lines, feet) => {
   const { level, only, put, run } = play(lines)
   const wall = level.all(levelEnd).find(({ x }) => x > END) as Thing
   const hero = only(PlayerHitBox)

@@ -1,4 +1,4 @@
-// Some eyes can't bear what is large and flashes more than three times a second.
+// Large things that flash more than three times a second can harm players: there must be none.
 import { readFileSync } from 'node:fs'
 import sharp from 'sharp'
 import { expect, test } from 'vitest'
@@ -10,17 +10,17 @@ import { themeOf } from '../src/view/gallery.ts'
 
 const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
 
-/** In square pixels: the wings of a fly are smaller, and what rain there is on a piece of sky. */
+/** Square pixels that count as large: the wings of a fly are smaller, and so is the rain in a piece of sky. */
 const LARGE = 6000
 const OFTEN = 3
 /** What counts as a change of light; white is 1. */
 const CHANGE = 0.1
 const NIGHT = 0.02
 const UNSEEN = [0, 0, 0, 0, 0, 0] as const
-/** Every so many pixels one is looked at. */
+/** Pixels from one place that is looked at to the next. */
 const STEP = 4
 
-/** How all that moves is timed, by theme and picture. */
+/** The animations of all pictures that move, by theme and name. */
 const timed = new Map<string, readonly Animation[]>()
 for (const { start } of levels.values()) {
   const { things, look } = start()
@@ -29,10 +29,10 @@ for (const { start } of levels.values()) {
       if (thing.is.animations) timed.set(`${theme} ${pictureName(thing, look)}`, thing.is.animations)
 }
 
-/** How often it gets lighter and darker again in a round of these lights. */
+/** How often the light rises and falls again in one round of an animation. `lights`: how light each frame is. */
 function flashes(lights: readonly number[]) {
   let [extreme = 0, way, turns] = [lights[0], 0, 0]
-  // the second round begins as the first one has ended
+  // two rounds, since the second begins with the light in which the first has ended
   for (const light of [...lights, ...lights]) {
     const change = light - extreme
     const isTurn = Math.abs(change) >= CHANGE && Math.sign(change) !== way
@@ -47,7 +47,7 @@ function flashes(lights: readonly number[]) {
 
 const linear = Array.from({ length: 256 }, (_, byte) => (byte / 255) ** 2.2)
 
-/** Tells how light a pixel of a sheet is by night. */
+/** Reads a sheet, and tells how light each of its pixels is on a dark ground. */
 async function openSheet(file: string) {
   const { data, info } = await sharp(`.generated/assets/${file}`)
     .ensureAlpha()

@@ -30,7 +30,7 @@ const open = (assets: Partial<Assets>, finger = false) =>
 const assets: Assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
 const sheets = Object.values(assets.sheets).map(({ file }) => file)
 
-test.each([...levels.values()])('all that $name shows from start to end fits', (scene) => {
+test.each([...levels.values()])('all that $name shows is on no more sheets than fit at once', (scene) => {
   const file = `${levelFolder(scene.number)}/run.txt`
   const run = existsSync(file) ? [...keysOf(readRun(readFileSync(file, 'utf8')))] : []
   const gallery = open(assets)
@@ -97,7 +97,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('only what the next scenes begin with is fetched while somebody plays', async () => {
+test('during a scene, only what the next ones begin with is fetched', async () => {
   const fetched: string[] = []
   vi.stubGlobal('document', { baseURI: 'http://localhost/' })
   vi.stubGlobal('fetch', async (address: string) => {

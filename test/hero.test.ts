@@ -1,4 +1,4 @@
-// What the hero does on the screen while the rules know only whether she stands, flies or runs.
+// How the player is drawn in all that she does, while the rules know only whether she stands, flies or runs.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
@@ -29,7 +29,7 @@ for (const sheet of Object.values(sheets))
   }
 const gallery = { find: (name: string) => pictures.get(name) } as unknown as Gallery
 
-/** Looks at a world after every step. Draws the hero: a frame's name, and whether it is mirrored. */
+/** Lets the view follow a world. `look` draws the player after a step, and returns her frames. */
 function watch(world: World) {
   const answers = new Answers(world, gallery)
   const cast = new Cast(world, gallery)
@@ -49,7 +49,7 @@ function watch(world: World) {
   }
 }
 
-test('whatever she does, she is seen, and her number can be read when she looks left', () => {
+test('whatever the player does, she is drawn, and her number can be read when she looks left', () => {
   const { level, run, only } = play('Ladder 1000,300 48x300\nENTER 700,600')
   const { look } = watch(level)
   const done = new Set<string>()
@@ -80,7 +80,7 @@ test('whatever she does, she is seen, and her number can be read when she looks 
   expect([...done]).toEqual(expect.arrayContaining(acts))
 })
 
-test('who has only caught the end of a ladder hangs from it', () => {
+test('a player who has caught only the end of a ladder hangs from it', () => {
   const { level, run, put } = play('Ladder 1000,100 48x300')
   const { look } = watch(level)
   put(1012, 429)
@@ -89,7 +89,7 @@ test('who has only caught the end of a ladder hangs from it', () => {
   expect(look()[0]?.name).toBe('PlayerClimb')
 })
 
-test('who has caught a rope beside her is soon seen to hang on it', () => {
+test('a player who has caught a rope beside her is soon drawn on it', () => {
   const { level, run, put } = play('ROPE 1000,100 14x300')
   const { look } = watch(level)
   const [sprite] = level.all(Player)
@@ -102,7 +102,7 @@ test('who has caught a rope beside her is soon seen to hang on it', () => {
 test.each([
   ['on a ladder', 'PlayerClimb', 'Ladder 200,200 48x400', Key.Up | Key.Ladder],
   ['in water', 'PlayerSwim', 'water 0,0 4000x720', 0],
-])('she throws %s without standing up', (_, picture, lines, keys) => {
+])('the player throws %s without standing up', (_, picture, lines, keys) => {
   const { level, run } = play(lines)
   const { look } = watch(level)
   const go = (steps: number, keys: number) => {
@@ -119,7 +119,7 @@ test.each([
   for (const { at } of thrown) expect(before).not.toContain(at)
 })
 
-test('who has lost is seen to fall, but not who leaves', () => {
+test('a player who has lost is seen to fall, but not one who leaves the scene', () => {
   const { level, run, only } = play('')
   const { answers, look } = watch(level)
   look()

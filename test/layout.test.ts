@@ -10,7 +10,7 @@ import { levelScene } from '../src/levels/scene.ts'
 
 const assets = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8'))
 
-/** No rule knows it. */
+/** A kind that no rule knows. */
 defineKind('newcomer', { ...SlimeWalk, picture: SlimeWalk.name })
 
 test.each([
@@ -41,7 +41,7 @@ test.each([
   expect(check).toThrow(`layout.txt:${line}: `)
 })
 
-test('a letter of its own, several places on a line, comments behind', () => {
+test('a layout can have letters of its own, several places on a line, and comments behind', () => {
   const text = `|.ww.R| # a pool and a rope
 |.ww.R|
 w = Ladder top=16 opacity=9

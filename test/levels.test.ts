@@ -75,7 +75,7 @@ describe.each([...levels])('level %i', (_, scene) => {
   })
 })
 
-/** A level with the hero somewhere else than at its start, and what happens there while somebody plays. */
+/** Plays a level from another place than its start, and returns what has come of it. */
 function playAt(number: number, x: number, y: number, steps: number, keysAt: (time: number, hero: Thing) => number) {
   const scene = levels.get(number)
   const level = scene?.start()
@@ -86,15 +86,15 @@ function playAt(number: number, x: number, y: number, steps: number, keysAt: (ti
   return { level, life: level.first(BarraSprite)?.width, bossLife: level.first(bosslife)?.width }
 }
 
-test('level 7: one ball takes the floor from under an army, which marches on below, and nobody of it comes to the hero', () => {
+test('level 7: one ball takes the floor from under an army, which marches on below and never reaches the player', () => {
   const { level, life } = playAt(7, 3900, 460, 7 * 60, (time) => (time === 60 ? Key.Shoot : 0))
   const army = level.which(SlimeWalk2, ({ x }) => x > 4160 && x < 5160)
-  // the ball has flown on into the eighth
+  // the ball has flown on and hit the eighth slime
   expect(army.map(({ bottom }) => Math.round(bottom))).toEqual(Array(7).fill(624))
   expect(life).toBe(480)
 })
 
-test('no king falls to somebody who hammers the key, standing still or jumping to and fro', () => {
+test('no king falls to a player who only hammers the key, standing still or jumping to and fro', () => {
   const hammer = (time: number) => (time % 12 < 6 ? Key.Shoot : 0)
   expect(playAt(6, 1872, 440, 20 * 60, hammer).bossLife).toBeGreaterThan(300)
   for (const x of [1450, 1740, 2050]) expect(playAt(10, x, 560, 20 * 60, hammer).bossLife).toBe(500)
@@ -105,7 +105,7 @@ test('no king falls to somebody who hammers the key, standing still or jumping t
     return hammer(time) | Key.Jump | way
   }
   expect(playAt(10, 1450, 560, 30 * 60, toAndFro).bossLife).toBeGreaterThan(300)
-  // who has first run through his den and taken all the balls on its floor
+  // the player first runs through his den and takes all the balls on its floor
   let isBack = false
   const gather = (time: number, { x }: Thing) => {
     isBack ||= x < 200

@@ -44,7 +44,7 @@ test('a level opens when the mouse rests on its button and is pressed, but only 
   }
 })
 
-test('what is won in another tab opens on the map', () => {
+test('levels that are won in another tab open on the map', () => {
   let stored = 3
   const { device } = listener()
   const game = new Game(scenes as readonly Scene[], 'LEVELS', 'LEVELS', { ...device, load: () => stored })

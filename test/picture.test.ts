@@ -90,7 +90,7 @@ test.each([1, 0.4, 0.27])('at a scale of %d nothing is taken from beyond the sid
   }
 })
 
-test('what crumbles covers its place at first; its pieces land where it stood, or fall out of sight', () => {
+test('the pieces of a thing that crumbles cover its place at first, then land where it stood or fall out of sight', () => {
   const slab = new Thing(0, dieground, dieground, 400, 300)
   const piece = { image, fromX: 0, fromY: 0, toX: 72, toY: 84, left: -18, top: -21, width: 36, height: 42 }
   const pieces: { x: number; flies: number; lands: number }[] = []
@@ -136,7 +136,7 @@ test.each([
     }
 })
 
-test('a level of any size leaves room for what lies over it', () => {
+test('ground of any size leaves room in the brush for what is drawn over it', () => {
   const gl = new Proxy(
     { canvas: { addEventListener() {} } },
     { get: (own, name) => Reflect.get(own, name) ?? (() => 1) },

@@ -14,7 +14,7 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-test('the game goes on a few seconds after an ad of which the app never says that it is closed', async () => {
+test('the game goes on a few seconds after an ad, even if the app never says that the ad is closed', async () => {
   vi.stubGlobal('brincoAds', { loadInterstitial: async () => {}, showInterstitial: () => new Promise(() => {}) })
   const goOn = vi.fn()
   const ads = openAds((ad) => ad.then(goOn))
@@ -29,7 +29,7 @@ test('the game goes on a few seconds after an ad of which the app never says tha
   expect([ads.isOpen, goOn.mock.calls.length]).toEqual([false, 1])
 })
 
-test('an ad that comes only after the goal was reached waits for the next', async () => {
+test('an ad that is loaded only after the goal was reached waits for the next goal', async () => {
   const showInterstitial = vi.fn()
   const loadInterstitial = () => new Promise((loaded) => setTimeout(loaded, 3000))
   vi.stubGlobal('brincoAds', { loadInterstitial, showInterstitial })

@@ -1,9 +1,9 @@
-// What reaches the game of the player's presses.
+// Which presses of the player reach the game.
 import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import { Controls } from '../src/platform/input.ts'
 
-test('a press counts for one scene; only keys and the touch pad go on', () => {
+test('a press counts for one scene; only held keys and touches of the touch pad go on into the next', () => {
   const controls = new Controls()
   controls.touch(7, 100, 100)
   controls.mouse(640, 360, true)

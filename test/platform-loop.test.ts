@@ -53,7 +53,7 @@ test('a stall is made up for by five steps at most, an absence by none', async (
   expect(steps).toBe(7)
 })
 
-test('stops in the middle of a frame, and goes on once there is nothing left to wait for', async () => {
+test('the clock stops in the middle of a frame, and goes on once there is nothing left to wait for', async () => {
   const ends: (() => void)[] = []
   const waits: Promise<void>[] = []
   const loop = await open(() => {

@@ -1,4 +1,4 @@
-// Which sounds run, told by a browser that only takes notes.
+// Which sounds play, in a stand-in for the browser that only lists them.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { openSound, type Sound } from '../src/platform/sound.ts'
 
@@ -95,7 +95,7 @@ test('a browser without Web Audio plays silently', () => {
   silent.endScene()
 })
 
-test('a channel holds one voice, also while a button asks on every step', async () => {
+test('a channel plays one sound at a time, and plays on when it is asked for the same one on every step', async () => {
   sound.wake()
   sound.loop('happy-8bit-loop-01.mp3', 25, 'sound1')
   sound.loop('mountain-trials.mp3', 25, 'music1')
@@ -142,7 +142,7 @@ test('the same sound at once is heard once', async () => {
   expect(await heard()).toEqual(['hop', 'hop'])
 })
 
-test('somebody near is heard through somebody far away', async () => {
+test('the same sound at once is heard again if it is louder', async () => {
   sound.wake()
   for (const volume of [10, 30, 20]) sound.play('jump.wav', volume)
   await heard()

@@ -1,4 +1,4 @@
-// A small level to play in tests, and an ear for what it asks of its device.
+// Small levels to play in tests, with a device that writes down what the game asks of it.
 import { type Device, silentDevice } from '../src/engine/device.ts'
 import { type Input, noInput } from '../src/engine/input.ts'
 import type { Kind } from '../src/engine/kind.ts'
@@ -9,7 +9,7 @@ import { type LevelParts, levelScene } from '../src/levels/scene.ts'
 import { levelFolder } from '../src/levels/themes.ts'
 import type { LevelSettings } from '../src/rules/settings.ts'
 
-/** Steps: ten minutes of play. */
+/** Steps after which a test has waited too long: ten minutes of play. */
 const TOO_LONG = 36_000
 
 /** A device that writes down what is asked of it. */
@@ -34,8 +34,8 @@ export function listener(stored?: number) {
 const levels = import.meta.glob<LevelParts>('../src/levels/*/index.ts', { import: 'default', eager: true })
 
 /**
- * A level with a layout of its own: the hero stands at x 200 on a floor whose top is at 600, and the lines add to it.
- * `parts` take the place of what makes the level besides.
+ * A level with a layout of its own: the player stands at x 200 on a floor whose top is at 600, and the lines add to it.
+ * `parts` take the place of the level's own settings, kinds and rules.
  */
 export function play(
   lines: string,
@@ -61,7 +61,7 @@ export function play(
     only,
     life: () => only(BarraSprite).width,
     count: (kind: Kind) => level.all(kind).length,
-    /** Puts the hero somewhere; she falls from there. */
+    /** Puts the player somewhere; she falls from there. */
     put: (x: number, y: number) => level.place(only(PlayerHitBox), x + 12, y),
   }
 }

@@ -44,7 +44,7 @@ describe('enemies', () => {
     ['SlimeWalk', SlimeWalk, 120, 50],
     ['Fly', Fly, 120, 50],
     ['boundfish', boundfish, 240, 0],
-  ])('%s costs life once a contact, and nothing when she falls onto it', (name, kind, cost, points) => {
+  ])('%s costs life once a contact, and nothing when the player falls onto it', (name, kind, cost, points) => {
     const touched = play(`${name} 230,600 still`)
     touched.run(30)
     expect(touched.life()).toBe(480 - cost)
@@ -117,21 +117,21 @@ describe('balls', () => {
   test.each([
     [800, 0],
     [1000, 1],
-  ])('end where nobody sees them: of whoever is at x %i, %i is left', (x, left) => {
+  ])('end out of sight: of one slime at x %i, %i is left', (x, left) => {
     const { run, count } = play(`SlimeWalk ${x},600 still`)
     run(1, { keys: Key.Shoot })
     run(120)
     expect([count(SlimeWalk), count(BaseballBall)]).toEqual([left, 0])
   })
 
-  test('clear a low step right before her', () => {
+  test('fly over a low step right before the player', () => {
     const { run, count } = play('TiledGrassPlatform 215,560 400x40\nSlimeWalk 500,560 still')
     run(1, { keys: Key.Shoot })
     run(60)
     expect(count(SlimeWalk)).toBe(0)
   })
 
-  test('leave one for a press, as long as there are any, and wait for the next with the key held', () => {
+  test('are thrown one a press, as long as there are any; with the key held, the next one taken flies at once', () => {
     const { level, run, count, only } = play('BaseballBallCharge 900,560')
     run(10, { keys: Key.Shoot })
     expect([count(BaseballBall), level.Ammo, only(munition).text]).toEqual([1, 2, '2'])
@@ -161,7 +161,7 @@ describe('balls', () => {
     expect([count(kind), count(BaseballBall), level.Score]).toEqual([0, 0, points])
   })
 
-  test.each([3, 6])('fly the way she looks and end at walls in level %i', (number) => {
+  test.each([3, 6])('fly the way the player looks and end at walls in level %i', (number) => {
     const { run, count, only } = play('TiledCastlePlatform 300,500 40x100', {}, number)
     run(1, { keys: Key.Left })
     run(1, { keys: Key.Shoot })
@@ -189,13 +189,13 @@ describe('shooters', () => {
   test.each([
     [800, true],
     [1000, false],
-  ])('a plant at x %i hits who stands at 200: %s', (x, hits) => {
+  ])('a plant at x %i hits a player who stands at 200: %s', (x, hits) => {
     const { run, life } = play(`piranha ${x},600`)
     run(180)
     expect(life() < 480).toBe(hits)
   })
 
-  test('plants in step spit one by one where each has its own shots', () => {
+  test('of two plants in step each spits, or only one without PiranhaFiresEach', () => {
     const plants = 'piranha 1500,600\npiranha 2500,600'
     expect(play(plants).count(enemyshoot)).toBe(2)
     expect(play(plants, { PiranhaFiresEach: false }).count(enemyshoot)).toBe(1)
@@ -211,7 +211,7 @@ describe('shooters', () => {
 test.each([
   ['key', { keys: Key.Jump }],
   ['touch button', { phone: true, touch: true, pointers: [{ x: 1190, y: 600 }] }],
-])('a jump by %s sounds as she takes off, and held not at all in a pause', (_, jump) => {
+])('a jump by %s is heard as the player takes off, and never in a pause', (_, jump) => {
   const { run, heard, level, only } = play('layer Screen\nJumpButton 1190,600')
   only(JumpButton).visible = true
   const jumps = () => heard.filter((sound) => sound === 'jump.wav').length
@@ -221,7 +221,7 @@ test.each([
   level.timeScale = 0
   run(30, jump)
   expect(jumps()).toBe(1)
-  // a short press just before the landing
+  // a short press, and another one just before the landing
   level.timeScale = 1
   run(2, jump)
   run(20, { phone: true })
@@ -246,7 +246,7 @@ test.each([
   [shoot, Key.Shoot],
   [upbtn, Key.Up | Key.Ladder],
   [downbtn, Key.Down | Key.Ladder],
-])('the touch button $name does what its key does, and is hidden where nobody has fingers', (button, keys) => {
+])('the touch button $name does what its key does, and is hidden without a touch screen', (button, keys) => {
   const hold = (input: Partial<Input>) => {
     const { run, put, only, count } = play('Ladder 176,0 48x600', { HasLadderButtons: true }, 21)
     only(button).visible = true
@@ -272,7 +272,7 @@ test('a phone shows the buttons to climb with while something to climb is near',
   expect([650, 750, 650].map(isShown)).toEqual([true, false, true])
 })
 
-test.each([false, true])('her picture shows what she does; a pose for as long as she rises: %s', (HasJumpPose) => {
+test.each([false, true])('the player is drawn as she stands, runs and jumps; with a jump pose: %s', (HasJumpPose) => {
   const { run, only, put } = play('', { HasJumpPose })
   const shown = (steps: number, keys = 0) => {
     run(steps, { keys })
@@ -293,7 +293,7 @@ test('a foe that lies down is gone as soon as it lies still', () => {
   expect(count(SlimeWalk)).toBe(0)
 })
 
-test('coins count once, fade and are gone; two at once are one', () => {
+test('coins count once, fade and are gone; two that are touched at once count as one', () => {
   const { run, level, only, count, heard } = play('Coin 190,560\nCoin 210,560\nCoin 900,560')
   run(5)
   expect([level.Score, only(Score).text]).toEqual([100, 'x 100'])
@@ -342,7 +342,7 @@ test('a level that is higher than the view has walls to its foot, and a last flo
   expect(level.nextScene).toBe('Nivel 3')
 })
 
-test('the level pauses when nobody can play, and by a key; a fresh press of a key ends it', () => {
+test('the level pauses when the player is away, and by a key; a fresh press of a key ends the pause', () => {
   const { run, level } = play('')
   const isPaused = () => level.layers.Menu && level.timeScale === 0
   run(1, { away: true })
@@ -361,7 +361,7 @@ test.each([
   [Continuar, [false, undefined]],
   [RestartBTN, [true, 'Nivel 3']],
   [Volvermenu, [true, 'Start Menu']],
-])("the pause panel's $name wants a press, no mouse that passes over it", (button, [isPaused, scene]) => {
+])("the pause panel's $name answers a press, not a mouse that passes over it", (button, [isPaused, scene]) => {
   for (const press of [{ mouse: true }, { touch: true }]) {
     const { run, level, only } = play('')
     run(1, { away: true })
@@ -374,7 +374,7 @@ test.each([
   }
 })
 
-test('whoever goes on by key is not paused anew by the mouse that still rests on the pause button', () => {
+test('after a pause that a key has ended, the mouse that still rests on the pause button starts no new one', () => {
   const { run, level, only } = play('')
   const { x, y } = only(PauseButon)
   run(1, { pointers: [{ x, y }] })
@@ -438,7 +438,7 @@ describe('the goal', () => {
       run(1, { pointers, ...press })
       run(9, { pointers })
     }
-    // held from before, which no key can be
+    // a mouse button or finger that was down before; `confirm` is never held
     if (!press.confirm) run(60, { pointers, ...press })
     run(20, { pointers })
     expect(level.nextScene).toBeUndefined()

@@ -1,15 +1,15 @@
-// Scenery that answers: to whoever comes near, and to a boss who falls.
+// Scenery that answers when the player comes near, or when a boss falls.
 import { expect, test } from 'vitest'
 import { Key } from '../src/engine/input.ts'
 import type { Thing } from '../src/engine/thing.ts'
 import { hurtBoss } from '../src/rules/foes/boss-fight.ts'
 import { play } from './play.ts'
 
-/** What is seen of a thing, but for the frames that it always goes through. */
+/** How a thing looks, whatever frame its animation has reached. */
 const look = ({ gone, visible, animation, animationSpeed, tint, opacity, x, y }: Thing) =>
   [gone, visible, animation, animationSpeed, tint, opacity, Math.round(x), Math.round(y)].join()
 
-/** A level with one such thing in it, and a way to look at that. */
+/** A level of these lines. `seen` tells how the thing called `name` looks. */
 function show(number: number, name: string, lines: string) {
   const game = play(lines, {}, number)
   const thing = game.level.things.find(({ kind }) => kind.name === name) as Thing
@@ -34,7 +34,7 @@ test.each([
   [28, 'farCloud', 'farCloud 0,0\nNewObject8 3000,500'],
   [31, 'pane', 'pane 1200,300 animationSpeed=0'],
   [34, 'starlamp', 'starlamp 300,300\nstar 420,560'],
-])('in level %i %s answers whoever comes', (number, name, lines) => {
+])('in level %i %s answers when the player comes', (number, name, lines) => {
   const [waits, comes] = [show(number, name, lines), show(number, name, lines)]
   waits.run(60)
   comes.run(60, { keys: Key.Right })
@@ -62,7 +62,7 @@ test.each([
   expect(falls.seen()).not.toBe(stands.seen())
 })
 
-test.each([16, 20])('what carries her in level %i looks where it goes', (number) => {
+test.each([16, 20])('the platform that carries the player in level %i looks where it goes', (number) => {
   const [left, right] = ['GoLeft', 'GoRight'].map((marker) => {
     const { run, seen } = show(number, 'MovingPlatform', `MovingPlatform 800,300 80x24\n${marker} 820,290 20x40`)
     run(1)
@@ -75,7 +75,7 @@ test.each([
   [7, 'SlimeWalk2 900,580 still\nkillgground 800,540 200x60', 'water-paddle-impact.wav'],
   [35, 'SlimeWalk 230,600 still', 'Grabación (4).wav'],
   [35, 'layer Screen\nbosslife 58,81 width=0', 'dead-jingle.wav'],
-])('in level %i one hears what happens: %s', (number, lines, sound) => {
+])('in level %i what happens is heard: %s', (number, lines, sound) => {
   const { run, heard } = play(lines, {}, number)
   run(20)
   expect(heard).toContain(sound)

@@ -29,7 +29,7 @@ test('from a moment that is kept, everything goes on as it did the first time', 
   expect(playOn()).toEqual(first)
 })
 
-test('what rules do to the scene and to bodies comes back and goes again', () => {
+test('what rules do to the scene and to bodies is undone and done again', () => {
   const { level, only } = play('Coin 900,560')
   const hero = only(PlayerHitBox)
   const coin = only(Coin)
@@ -64,7 +64,7 @@ test('every field of a thing comes back, of the ground too', () => {
     boolean: (value: boolean) => !value,
     string: () => 'another',
   }
-  // lists tell what is gone, and a thing's nature never changes
+  // the world's lists tell whether a thing is gone, and its id never changes
   const changing = Object.keys(ground).filter((name) => name !== 'id' && name !== 'gone')
   for (const name of changing) {
     const value = ground[name]

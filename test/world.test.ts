@@ -1,4 +1,4 @@
-// How rules pick and remember, on scenes of a few things.
+// How rules find things and remember contacts, in scenes of a few things.
 import { expect, test } from 'vitest'
 import { noInput } from '../src/engine/input.ts'
 import { defineKind } from '../src/engine/kind.ts'
@@ -16,7 +16,7 @@ const Blinker = defineKind('test blinker', {
   animations: [{ frames: [0.05, 0.05] }, { frames: [0.05, 0.05] }],
 })
 
-/** Runs one rule for some steps and tells on which it acted. */
+/** Runs one rule for some steps, and returns the steps on which it acted. */
 function actsOn(steps: number, world: World, rule: (world: World) => boolean) {
   const acted: number[] = []
   const rules: Rule[] = [(world) => void (rule(world) && acted.push(world.time))]
@@ -69,7 +69,7 @@ test('of many things none is missed that touches with its very edge', () => {
   }
 })
 
-test('what is apart: all of a kind when there is nothing to touch', () => {
+test('all things of a kind are apart from another kind of which there is none', () => {
   const world = new World()
   expect(world.apart(Ball, Post)).toEqual([])
   const ball = world.create(Ball, 0, 0)

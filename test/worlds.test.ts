@@ -85,7 +85,7 @@ describe('water', () => {
     expect(highest).toBeLessThan(400 - 230)
   })
 
-  test('lets the hero stroke upwards again and again, and gives back what the level has on land', () => {
+  test('lets the player swim up with every stroke, and on land she moves as before', () => {
     const { run, only, put } = play(11, pool, { kinds: [[PlayerHitBox, { character: { ...HERO, jumpSpeed: 700 } }]] })
     put(200, 500)
     run(30)
@@ -115,7 +115,7 @@ describe('water', () => {
 test.each([
   ['from above', 'dieground 1000,300', 0],
   ['from the side', 'dieground 1100,400', Key.Right],
-])('slabs on the reef throw the hero up, wanted or not: %s', (_, slab, keys) => {
+])('slabs on the reef throw the player up without a jump key: %s', (_, slab, keys) => {
   const { put, run, level } = play(13, slab)
   put(1000, 200)
   while (level.first(dieground)) run(1, { keys })
@@ -123,7 +123,7 @@ test.each([
   expect(level.characters[0]?.body?.state).toBe('jumping')
 })
 
-test('the whale lifts slabs for whoever has come back to her fountain', () => {
+test('the whale lifts slabs when the player comes back to its fountain', () => {
   const { put, run, level } = play(13, 'shoal 1000,600')
   run(120)
   expect(level.all(dieground)).toHaveLength(0)
@@ -132,7 +132,7 @@ test('the whale lifts slabs for whoever has come back to her fountain', () => {
   expect(level.all(dieground)).toHaveLength(3)
 })
 
-test('after closing time a bump costs twice as much, and a stomp still nothing', () => {
+test('in level 19 a bump costs twice as much, and a stomp still nothing', () => {
   for (const name of ['SlimeWalk', 'Fly']) {
     const bumped = play(19, `${name} 230,590 still`)
     bumped.run(30)
@@ -144,7 +144,7 @@ test('after closing time a bump costs twice as much, and a stomp still nothing',
   }
 })
 
-test("the sleeper's breath lifts whoever stands on his belly, and lets him down again", () => {
+test("the sleeper's breath lifts a player who stands on his belly, and lets her down again", () => {
   const { put, run, only } = play(19, 'belly 1000,500 400x24')
   put(1200, 440)
   const feet = [0, 1, 2].map(() => {
@@ -154,7 +154,7 @@ test("the sleeper's breath lifts whoever stands on his belly, and lets him down 
   expect(feet).toEqual([390, 500, 390])
 })
 
-test('snow goes with the view, comes to rest on ground that nobody sees, and falls off but for what carries her', () => {
+test('snow falls wherever the view is and gathers on hidden ground; a player who lands there knocks most of it off', () => {
   const { run, only, put, level, heard } = play(37, 'drift 100,300 400x16\nPlatform 100,316 400x24')
   const before = only(drift).frame
   run(300)
@@ -169,7 +169,7 @@ test('snow goes with the view, comes to rest on ground that nobody sees, and fal
   expect(level.all(drift)).toHaveLength(1)
 })
 
-test("the marksman's friend gives up as soon as he is gone", () => {
+test('the snowbird gives up as soon as the marksman is gone', () => {
   const { run, only } = play(37, 'skeleton 600,600 still frame=3\nsnowbird 900,600')
   expect(only(snowbird).animation).toBe(0)
   run(1, { keys: Key.Shoot })
@@ -180,7 +180,7 @@ test("the marksman's friend gives up as soon as he is gone", () => {
 describe('a rope', () => {
   const rope = 'ROPE 400,100 14x400'
 
-  test('catches who flies at it with an arrow key down, and a fresh jump leaves it', () => {
+  test('catches a player who jumps at it with an arrow key down, and a fresh jump leaves it', () => {
     const { run, only } = play(22, rope)
     const state = () => only(PlayerHitBox).body?.state
     run(60, { keys: Key.Right | Key.Jump })
@@ -193,7 +193,7 @@ describe('a rope', () => {
     expect(state()).toBe('jumping')
   })
 
-  test.each([0, 3, 7, 11, 15])('catches who falls onto its upper end from %i px higher', (higher) => {
+  test.each([0, 3, 7, 11, 15])('catches a player who falls onto its upper end from %i px higher', (higher) => {
     const { run, put, only } = play(22, rope)
     put(402, -60 - higher)
     run(60)
@@ -203,7 +203,7 @@ describe('a rope', () => {
   test.each([
     [12, 'jumping'],
     [20, 'falling'],
-  ])('whoever presses the arrow %i steps before the jump is then %s', (steps, expected) => {
+  ])('is left with an arrow key pressed %i steps before the jump key: the player is then %s', (steps, expected) => {
     const { run, only } = play(22, rope)
     run(60, { keys: Key.Right | Key.Jump })
     run(1)
@@ -215,7 +215,7 @@ describe('a rope', () => {
   test.each([
     [22, 'floor'],
     [23, 'climbing'],
-  ])('in level %i who walks past it then is: %s', (number, expected) => {
+  ])('in level %i leaves a player who walks past in the state: %s', (number, expected) => {
     const { run, only } = play(number, 'ROPE 400,100 14x500')
     run(60, { keys: Key.Right })
     expect(only(PlayerHitBox).body?.state).toBe(expected)
@@ -261,7 +261,7 @@ test('monkeys climb up and down between their markers', () => {
 })
 
 describe('the garden', () => {
-  test('a mine takes three hits at once, a ball sets it off for nothing', () => {
+  test('a mine costs three hits at once, but nothing if a ball sets it off', () => {
     const trodden = play(26, 'bum 200,600')
     expect([trodden.life(), trodden.count(bum)]).toEqual([120, 0])
     const shot = play(26, 'bum 500,600')
@@ -309,7 +309,7 @@ describe('the garden', () => {
     expect(level.all(gardenLantern).map(({ animation }) => animation)).toEqual([1, 0])
   })
 
-  test('the chaser shows in a frame until it is in the picture, and eats the scarecrow that stands there', () => {
+  test('a small frame shows the chaser until it is in view, and it eats the scarecrow on its way', () => {
     const { run, only, count } = play(28, 'NewObject8 1700,560\nfarCloud 0,0\nscenery 700,600 scarecrow')
     run(1)
     const frame = only(farCloud)
@@ -320,7 +320,7 @@ describe('the garden', () => {
     expect(count(scenery)).toBe(0)
   })
 
-  test('a chaser rests as long as nobody is near, and then always comes at the same speed', () => {
+  test('a chaser rests until the player is near, and then always comes at the same speed', () => {
     const { run, put, only } = play(28, 'NewObject8 10300,560')
     const flown = () => {
       const { x, y } = only(chaser)
@@ -335,7 +335,7 @@ describe('the garden', () => {
     }
   })
 
-  test('pinwheels turn in the line of fire; when the fort has fallen, the lamps near her come on', () => {
+  test('pinwheels turn in the line of fire; when the fort has fallen, the lamps near the player come on', () => {
     const lines = 'piranha2 700,600\ngardenLantern 500,600 1500,600 animation=1\npinwheel 900,600 1900,600'
     const { run, level } = play(26, lines)
     const wheels = () => level.all(pinwheel).map(({ animationSpeed }) => animationSpeed)
@@ -403,13 +403,13 @@ describe('the city', () => {
     expect(windows()).toEqual([5, 5])
   })
 
-  test('the clear place in the dark goes with her', () => {
+  test('the clear place in the dark goes with the player', () => {
     const { run, only } = play(31, 'blacklight -600,0 5000x720\nnight 200,500')
     run(60, { keys: Key.Right })
     expect(only(night).x).toBe(only(Player).x)
   })
 
-  test('a cat rolls its ball into the mine beside it while she comes up, once there is light', () => {
+  test('once there is light, a cat rolls its ball into the mine beside it when the player comes up', () => {
     const roof = 'TiledCastlePlatform 900,300 300x40\nplayful 1100,300\nbum 960,300'
     const { run, count, put } = play(31, `${roof}\nblacklight -600,0 5000x720\nbutton 400,600`)
     put(600, 300)
@@ -467,7 +467,7 @@ test('a ball at its crate brings a weight down, which is heard once', () => {
   expect([only(weight).bottom, heard.filter((sound) => sound === 'rubble').length]).toEqual([600, 1])
 })
 
-test('nobody is locked in without balls: as long as the first crate hangs, another one comes', () => {
+test('as long as the first crate hangs, a player without balls gets another one, so that she is not locked in', () => {
   const { run, level, count } = play(36, 'breakblock 400,548')
   level.Ammo = 0
   run(2)
@@ -512,7 +512,7 @@ describe('the companion', () => {
     expect(level.layers.Complete).toBe(true)
   })
 
-  test('is missed at the gate: the sign shows who is there, and cages go up once they are open', () => {
+  test('is missed at the gate: a sign shows whether the player and her friend are there; open cages go up', () => {
     const { run, only, level, heard } = play(
       38,
       `robot 1500,600\ntogether 300,600\nlifted 1500,600 hidden\njail 1500,600\n${cell}`,
@@ -550,7 +550,7 @@ describe('the companion', () => {
     expect(only(friendAhead).visible).toBe(true)
   })
 
-  test('looks and walks as its friend does', () => {
+  test('looks and walks as the player does', () => {
     const { run, only } = play(38, `robot 700,600\n${cell}`)
     const look = () => [only(robot).flip, only(robot).animation]
     run(20, { keys: Key.Left })
@@ -650,21 +650,21 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(SlimeWalk2).MoveLeft, swollen > 1.1]).toEqual([0, true])
   })
 
-  test('the pot is hurt by who rises into it, and by nothing else', () => {
+  test('the pot is hurt by a player who jumps into it from below, and by nothing else', () => {
     const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`)
     run(1, { keys: Key.Shoot })
     put(900, 545)
     run(2)
     run(10, { keys: Key.Jump })
     expect([only(bosslife).width, life()]).toEqual([400, 480])
-    // far from spitting again
+    // a hit puts it back to a frame long before its next shot
     expect(only(piranhaboss).frame).toBe(2)
     put(900, -40)
     run(100)
     expect([only(bosslife).width, life()]).toEqual([400, 360])
   })
 
-  test('after three hits the pot gets away from whoever butts it, and takes its chain along', () => {
+  test('after three hits the pot swings away from a player who has hit it, and takes its chain along', () => {
     const lines = `piranhaboss 5360,290 frame=2 animationSpeed=0\nbosschain 5353,-60 14x20\nTiledGrassPlatform 5000,500 800x40`
     const { run, only, put, life } = play(30, `${lines}\n${bar(500)}`)
     const placesAfter = [5300, 5300, 5300, 5600].map((x) => {
@@ -678,7 +678,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(bosslife).width, life(), Math.round(only(bosschain).x)]).toEqual([100, 480, 5360])
   })
 
-  test('who has butted a small pot sees that she can jump once more, until she has', () => {
+  test('after a jump into a small pot, arrows show that the player can jump once more, until she has', () => {
     const { run, only, count } = play(30, 'dieground 200,420\npotArrows 200,600 hidden')
     run(5, { keys: Key.Jump })
     run(20)
@@ -687,7 +687,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(PlayerHitBox).body?.state, only(potArrows).visible]).toEqual(['jumping', false])
   })
 
-  test('the jaws swallow bombs; with them goes what stops the winner, and the windows come on', () => {
+  test('the jaws swallow bombs until they fall; the barrier goes with them, and the windows come on', () => {
     const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}
 tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     const { run, count, only, level } = play(35, lines)
@@ -712,7 +712,7 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
   test.each([
     ['left', -1],
     ['', 1],
-  ])('the last one fires bolt and fire where he looks, and covers swallow both: %s', (way, sign) => {
+  ])('the last boss fires bolts and flames where he looks, and covers swallow both: %s', (way, sign) => {
     const covers = 'TiledGrassPlatform2 300,0 40x600\nTiledGrassPlatform2 780,0 40x600'
     const { run, only, level } = play(40, `skeleton 560,600 ${way} frame=7\n${covers}`)
     for (const shot of [enemyshoot2, flame3]) {
@@ -724,13 +724,13 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     for (const { gone, x } of shots) expect([gone, Math.abs(x - 560) < 260]).toEqual([true, true])
   })
 
-  test('whoever enters his hall hears its tune, and how he laughs at her rope', () => {
+  test("in the last boss's hall its tune is heard, and his laugh when the player takes the rope", () => {
     const { run, heard } = play(40, 'gobackground 300,560\nROPE 400,100 14x500')
     run(60, { keys: Key.Right })
     expect(heard.slice(-2)).toEqual(['8-Bit Boss Battle [Royalty Free].mp3 70 music2', 'hahaha.mp3'])
   })
 
-  test('three switches set off the three kegs under him', () => {
+  test('three switches set off the three kegs under the last boss', () => {
     const lines = `skeleton 2500,600\nbombab 2600,600\nbombab2 2700,600\nbombab3 2800,600
 button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,600\n${bar(300)}`
     const { run, count, only, put, heard } = play(40, lines)
@@ -759,7 +759,7 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
     expect(speed()).toBeGreaterThan(before)
   })
 
-  test('the last one answers every keg with four volleys in a row, rests, and then shoots faster than before', () => {
+  test('the last boss answers every keg with four volleys in a row, rests, and then shoots faster than before', () => {
     const lines = `skeleton 2500,600\nbutton 300,600\nbutton2 900,600\n${bar(300)}`
     const { run, only } = play(40, lines)
     const volley = () => {
@@ -780,7 +780,7 @@ button 300,600\nbutton2 450,600\nbutton3 600,600\nflame 3000,600\nportal 3200,60
   })
 })
 
-test('a plant boss that balls fly through keeps its bar from single contacts', () => {
+test('a ball that flies through a plant boss costs it only one hit', () => {
   const { run, only } = play(6, `piranhaboss 500,600\n${bar(500)}`)
   run(1, { keys: Key.Shoot })
   run(30)

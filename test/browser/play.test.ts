@@ -22,7 +22,7 @@ let page: Page
 let screen: CDPSession
 let complaints: string[]
 
-// drawn without a graphics card
+// long, since the browser draws without a graphics card
 vi.setConfig({ testTimeout: 60_000 })
 
 beforeAll(async () => {
@@ -138,14 +138,14 @@ test('the picture comes back after the browser has taken the graphics card away,
   await page.evaluate(() => {
     const card = document.querySelector('canvas')?.getContext('webgl2')?.getExtension('WEBGL_lose_context')
     const step = game.step.bind(game)
-    // every scene stands still after its third step, also between two of them, and no panel appears
+    // every scene stops after its third step, so that two pictures of it are the same, and no panel appears
     game.step = (input) => (game.world.time < 3 || game.world.nextScene ? step({ ...input, away: false }) : false)
     const { draw } = view
     view.draw = (world) => draw(world, 1)
     Object.assign(globalThis, { card })
   })
   const go = (scene: string) => page.evaluate(`game.world.nextScene = '${scene}'`)
-  /** Out of the dark, with all that comes later, and drawn once more. */
+  /** A hash of what the screen shows, once all pictures are loaded and the scene has faded in. */
   const look = async () => {
     await page.evaluate(async () => {
       await view.loadRest()
@@ -175,7 +175,7 @@ test('the picture comes back after the browser has taken the graphics card away,
   expect(complaints).toEqual([])
 })
 
-test('who quits can come back', async () => {
+test('a player who quits can come back', async () => {
   await open()
   await press('QUIT')
   await page.waitForSelector('#farewell', { state: 'visible' })
@@ -191,7 +191,7 @@ test('who quits can come back', async () => {
 test.each([
   ['phone', { width: 844, height: 390 }],
   ['tablet', { width: 1024, height: 768 }],
-])('fingers on a %s: one press opens one scene, two play', async (_, viewport) => {
+])('touch on a %s: one press opens one scene, and two fingers play', async (_, viewport) => {
   await open('', { viewport, hasTouch: true, isMobile: true })
   await touch('playbtn')
   await sceneIs('LEVELS')
@@ -210,7 +210,7 @@ test.each([
   expect(complaints).toEqual([])
 })
 
-// what is drawn small takes less time
+// a small page takes less time to draw
 const small = { viewport: { width: 640, height: 360 } }
 
 test('the game rests behind an ad and takes no press from it', async () => {
@@ -278,7 +278,7 @@ test('the page asks before it closes only while Control throws', async () => {
   await page.close({ runBeforeUnload: true })
   await (await asks).dismiss()
   await page.keyboard.up('ControlRight')
-  // asked again, it would stay
+  // if the page asked again, it would stay open
   const closed = page.waitForEvent('close')
   await page.close({ runBeforeUnload: true })
   await closed

@@ -1,4 +1,4 @@
-// The finished game starts, also over a line that fails now and then. Where it can't, the page says why.
+// The finished game starts, also if requests fail now and then. Where it can't, the page says why.
 import { readdirSync } from 'node:fs'
 import type { Browser } from 'playwright-core'
 import { build, type PreviewServer, preview } from 'vite'
@@ -9,7 +9,7 @@ const outDir = '.generated/finished'
 let server: PreviewServer
 let browser: Browser
 
-// drawn without a graphics card
+// long, since the browser draws without a graphics card
 vi.setConfig({ testTimeout: 60_000 })
 
 beforeAll(async () => {
@@ -54,7 +54,7 @@ test.each([
   await page.close()
 })
 
-test('nobody is told that something is missing once the game runs', async () => {
+test('once the game runs, the page never says that something is missing', async () => {
   const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
   await page.clock.install()
   await page.goto(server.resolvedUrls?.local[0] ?? '')
