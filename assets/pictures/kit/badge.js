@@ -4,7 +4,7 @@ import { c } from './palette.js'
 
 const R = 30
 
-/** `svg` is a frame of his; his face lies within r of x, y. Each needs a name. Origin in the middle of the disc. */
+/** `svg`: a frame of the boss, his face within r px of x, y. `name`: no other badge may have it. Origin: the disc's middle. */
 export function badge(name, svg, x, y, r) {
   const disc = circle(0, 0, R)
   const s = R / r

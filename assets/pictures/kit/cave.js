@@ -15,7 +15,7 @@ function outline(inset, rough) {
   return soft(points, 9)
 }
 
-/** [rim, edge, step, inside]; `inside` draws what is in the rock, from 0,0 to 192,192. */
+/** Four tones from the rim inwards, and SVG of what is in the rock, from 0,0 to 192,192. */
 export function cave([rim, first, second, third], inside) {
   const whole = outline(14, 1)
   const deep = outline(62, 1.4)

@@ -1,19 +1,19 @@
 // Signs that every world shares. What kills is black, with white-edged thorns, and a white-hot crack snaps across it
 // like a jaw. What balls can't hurt wears a plate of steel, and two streaks of light run over it. What a ball breaks has
-// the print of one. And who mustn't be stepped on wears a wreath of pink thorns.
+// the print of one. And a foe that mustn't be stepped on wears a wreath of pink thorns.
 import { circle, common, curve, edge, figure, frames, group, move, path, shape, soft, stroke } from './lib.js'
 import { c } from './palette.js'
 
-/** The one black of all that kills. */
+/** The black of all things that kill; nothing else has it. */
 export const coal = ['#6B4E74', '#22132E', '#150A1F', '#0D0516']
 
-/** No two teeth are as long. */
+/** Lengths of four teeth in a row: no two are alike. */
 const rough = [1, 0.78, 1.12, 0.88]
 
 /**
- * The crack: teeth from one x to another, pointed at both ends. snap: its teeth point the other way, so let it change
- * within every loop; hot: what it shines in, the thing's own colour; bed: how wide a black band lies under it, where
- * nothing else is black.
+ * The white-hot crack: teeth from one x to another, pointed at both ends. snap: the teeth point the other way; every loop
+ * should have frames with and without it. hot: the thing's own colour, which glows around the white. bed: the width of a
+ * black band under it, for things that aren't black.
  */
 export function crack(from, to, y, { high = 11, wide = 6, tooth = 11, snap = false, hot = '#FF8A3C', bed = 0 } = {}) {
   const count = Math.round((to - from) / tooth)
@@ -44,8 +44,8 @@ export const thorn = (x, y, high, lean, r = 0) => ({
 })
 
 /**
- * What lies in wait in every pit, in the 40 px of it that are always seen: a black jaw with thorns on it, 128 px wide.
- * light: the colour of a rim around it, where the pit is as dark as the jaw.
+ * The black jaw with thorns that waits in every pit, 128 px wide. It fits into the 40 px of a pit that are always seen.
+ * light: the colour of a rim around it, for pits that are as dark as the jaw.
  */
 export function jaw(snap, light) {
   const crown = [[18, 17, -9], [38, 28, -6], [59, 20, 0], [80, 31, 6], [102, 21, 9]]
@@ -85,11 +85,12 @@ export function print([lit, , shade, line]) {
   return splits + path(dent, shade) + path(edge(dent, 3.4, 4), line) + path(edge(dent, -2, -2.4), lit) + stroke('M-13 -14Q-5 0 -13 14M13 -14Q5 0 13 14', line, 2.4)
 }
 
-/** What a wreath is wound of, and one of its thorns, whose foot is at x, y. */
+/** The tones of the vine that a wreath is wound of. */
 export const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
+/** A thorn of a wreath, its foot at x, y. */
 export const spike = (x, y, r, s = 1) => ({ d: move(soft([[-5.6, 3], [5.6, 3], [0.6, -17, 0.8]], 1), { x, y, r, s }), c: c.pink, rim: 2, shade: 2, out: 2 })
 
-/** On signs: a touch ends it all, however much life is left. */
 const heart = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
+/** On signs: a touch of this thing ends the run, however much life is left. */
 export const brokenHeart = (at) =>
   group(stroke(heart, c.cream[1], 6) + path(heart, '#C9573F') + stroke('M0 -12.7L-5.4 -3.6L4.5 1.8L-3.6 9L0.9 18.2', c.cream[1], 4), { s: 1.1, ...at })

@@ -34,7 +34,7 @@ export const sides = (soil, left, right, top = -2) =>
   (left ? stroke(`M${at.left} ${top}V${T + 2}`, soil.line, 4) : '') +
   (right ? stroke(`M${at.right} ${top}V${T + 2}`, soil.line, 4) : '')
 
-/** Upper edges of topsoil and what covers it: it hangs down to `low` at a tile's edges, to `end` at its own, else as `fringe`. */
+/** Draws upper edges: topsoil and its cover, which hangs down to `low` where tiles meet, to `end` where the ground ends, and as `fringe` between. */
 export const covered = (soil, { tones, low, end, fringe }) => (kind, left, right) => {
   const box = curve([[left ? at.left : -2, 4, 'c'], [right ? at.right : T + 2, 4, 'c'], ...soilEnd(right, at.right, 1), ...soilEnd(left, at.left, -1).toReversed()])
   const from = left ? [[12, end - 3], [6, end], [1.8, end - 8], [1.8, 12], [12, 2]] : [[0, low], [-6, low, 'c'], [-6, 2, 'c']]

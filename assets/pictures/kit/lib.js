@@ -2,7 +2,7 @@
 import paper from 'paper/dist/paper-core.js'
 
 paper.setup(new paper.Size(10, 10))
-paper.settings.insertItems = false // it would keep every shape for ever
+paper.settings.insertItems = false // or paper would keep every shape in memory
 
 const n = (v) => String(Math.round(v * 10) / 10)
 const fine = (v) => String(Math.round(v * 1000) / 1000)
@@ -57,7 +57,7 @@ export function soft(points, r = 4, closed = true) {
   return closed ? `${d}Z` : d
 }
 
-/** Random numbers that are the same every time. */
+/** Random numbers between two limits, in the same order for the same seed. */
 export function dice(seed) {
   let a = seed * 7919 + 13
   const next = () => {
@@ -104,7 +104,7 @@ export const circle = (x, y, r, ry = r) =>
 
 export const shape = (d) => new paper.CompoundPath(d)
 
-/** Path data after boolean work or a move, in absolute numbers of two decimals. */
+/** Path data after boolean work or a move, in absolute numbers of one decimal. */
 export function data(item) {
   const paths = item.children?.length ? item.children : [item]
   let d = ''
@@ -132,7 +132,7 @@ export function move(d, { x = 0, y = 0, r = 0, s = 1, sx = s, sy = s } = {}) {
   return data(item)
 }
 
-/** Boolean work leaves slivers; they are dropped. */
+/** Path data without the slivers that boolean work leaves. */
 const clean = (item) => {
   for (const child of [...(item.children ?? [])]) if (Math.abs(child.area) < 0.5) child.remove()
   return data(item)
@@ -154,7 +154,8 @@ export const stroke = (d, colour, width, more = '') =>
 /**
  * One figure from parts, back to front. Every part gets the same light: a rim on the upper left, shade on the
  * lower right. All outer lines lie behind all fills, so the contour has one weight and the inner lines are finer.
- * part: { d, c: [rim, base, shade, line], rim, shade, flat, bare, over }
+ * A part is { d, c: [rim, base, shade, line] } or finished drawing, { svg }. Besides it can have: rim, shade: their widths;
+ * flat: without them; on: SVG that lies on its fill; out, inner: widths of its outer and inner line; bare: without lines.
  */
 export function figure(parts, { out = 2.7, inner = 2.2 } = {}) {
   const all = parts.flat(9).filter(Boolean)
@@ -182,7 +183,7 @@ export function figure(parts, { out = 2.7, inner = 2.2 } = {}) {
 /** Mixes two colours. */
 export const mix = (a, b, t) => `#${[1, 3, 5].map((i) => Math.round(parseInt(a.slice(i, i + 2), 16) * (1 - t) + parseInt(b.slice(i, i + 2), 16) * t).toString(16).padStart(2, '0')).join('')}`
 
-/** A heap of round lumps [x, y, radius], back to front; each has its own sunlit edge. Lower lumps sink into haze. */
+/** Round lumps [x, y, radius], back to front, each with a sunlit edge. Between the heights `from` and `to` they sink into haze. */
 export function heap(list, [lit, top, low], from, to, rim = 5, mask = (d) => d) {
   return list
     .map(([x, y, r, k = 0.86]) => {
@@ -201,10 +202,10 @@ export const turn = (parts, at) =>
 export const group = (svg, { x = 0, y = 0, r = 0, s = 1, sx = s, sy = s } = {}) =>
   `<g transform="translate(${fine(x)} ${fine(y)})${r ? ` rotate(${fine(r)})` : ''}${sx !== 1 || sy !== 1 ? ` scale(${fine(sx)} ${fine(sy)})` : ''}">${svg}</g>`
 
-/** A loop's frames from the values in a list. */
+/** The frames of an animation, each drawn from a value of the list. */
 export const frames = (list, draw) => Object.fromEntries(list.map((value, i) => [`0.${i}`, draw(value, i)]))
 
-/** Drawings that layouts call by their names. */
+/** Figures from lists of parts, each under the name by which layouts call it. */
 export function named(...groups) {
   const all = groups.flatMap(Object.entries)
   const drawings = Object.fromEntries(all.map(([name, parts]) => [name, figure(parts)]))

@@ -1,18 +1,18 @@
 // The green mountains at any hour: sky, peaks, pines, haze, and the balloon that travels ahead. Each level adds its landmark.
 //
-// An hour: sky: [offset, colour] from the upper right to the lower left; sun: its place, glow and disc; clouds: [lit, top,
-// low]; then what light, shade and distance make of all things: light, shade, mist; stone: light on bare rock; far: the shade of what is far off
+// An hour of the day has: sky: [offset, colour] from the upper right to the lower left; sun: its place, glow and disc;
+// clouds: [lit, top, low]; light, shade, mist: tones for all things; stone: light on bare rock; far: distant shade.
 import { mountain, pine, sea, svg, W, wrap } from './landscape.js'
 import { circle, common, curve, edge, group, heap, mix, path, soft, stroke } from './lib.js'
 
-/** The colours of things: 0 is lost in the mist, 1 is close. */
+/** The colours of a thing at a depth: at 0 it is lost in the mist, at 1 it is close. */
 export const tones = ({ light, shade, far, mist, snow = '#FFFEF2' }, depth) => {
   const dark = mix(mist, mix(far, shade, depth), depth)
   const lit = mix(mist, light, depth)
   return { lit, dark, mid: mix(lit, dark, 0.45), snow: mix(mist, snow, 0.8), cold: mix(mist, far, depth * 0.5) }
 }
 
-/** Fixed to the screen. heaps: clouds, each [lumps, from, to, rim] as `heap` takes them. */
+/** The sky, fixed to the screen. heaps: clouds, each [lumps, from, to, rim] as `heap` takes them. */
 export function sky({ sky, sun, clouds }, heaps = [], more = '') {
   const { at, glow, disc, size = 48 } = sun
   const stops = sky.map(([offset, colour]) => `<stop offset="${offset}" stop-color="${colour}"/>`).join('')
@@ -24,7 +24,7 @@ export function sky({ sky, sun, clouds }, heaps = [], more = '') {
   )
 }
 
-/** Fixed to the screen, over the layers and behind the play: the sun's haze and its beams, each [from, to, opacity] in degrees. */
+/** The sun's haze, fixed to the screen, over the other layers and behind the play. beams: each [from, to, opacity], in degrees. */
 export function haze({ sun: { at: [x, y], glow } }, beams, strength = 1) {
   const beam = ([a, b, o]) => {
     const p = (deg, r) => `${(x + Math.cos((deg * Math.PI) / 180) * r).toFixed(0)} ${(y + Math.sin((deg * Math.PI) / 180) * r).toFixed(0)}`

@@ -55,9 +55,9 @@ export function lettering(text, size, hops) {
   return group(solid + front.join(''), { x: (-(x - 15) / 2) * s, s })
 }
 
-/** Round whoever is beyond the side of the picture: its tip says where. Origin in the middle of the pane. */
 const pane = circle(0, 0, 47)
 const besideFrame = union(circle(0, 0, 53), soft([[-40, -24, 0], [-78, 0, 3], [-40, 24, 0]], 0))
+/** A round window for a figure that is beyond the side of the picture. Its tip points there. Origin in its middle. */
 export const beside = (svg, [line, rim, shade], [air, dim]) =>
   stroke(besideFrame, line, 5.4) + path(besideFrame, rim) + path(edge(besideFrame, -3, -3.6), shade) + path(pane, air) + path(edge(pane, 4, 5), dim) + svg
 export const besideBox = [-84, -60, 146, 120]

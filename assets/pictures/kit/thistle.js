@@ -41,7 +41,7 @@ export const scales = (x = 0, y = 0) => stroke(`M${x - 14} ${y + 13}q4 5 8 0q4 5
 
 const pink = { tones: c.pink, throat: ['#D94A86', '#7A1A4E'], petals: 6, long: 0 }
 
-/** Facing us at rest, facing left to spit. bloom: what tells one thistle from another. */
+/** A thistle: at rest it faces us, to spit it faces left. bloom: what differs from one thistle to another. */
 export function thistle({ pose, sway = 0, lift = 0, bloom = pink, behind = [] }) {
   const { tones, throat, petals, long, on = () => '' } = bloom
   const leaves = [behind, leafSide(-1, lift), leafSide(1, lift * 0.6)]
@@ -79,7 +79,7 @@ export function thistle({ pose, sway = 0, lift = 0, bloom = pink, behind = [] })
   ])
 }
 
-/** 0 spits left, 1 spits right, then rest; the last one draws breath. */
+/** A thistle's frames: in 0 it spits left, in 1 right, then it rests; in the last one it draws breath. */
 export const spitting = (draw) => ({
   '0.0': draw({ pose: 'spit' }), '0.1': group(draw({ pose: 'spit' }), { sx: -1, sy: 1 }),
   '0.2': draw({ pose: 'rest' }), '0.3': draw({ pose: 'rest', sway: 5, lift: 2 }), '0.4': draw({ pose: 'rest', sway: -5, lift: -1 }), '0.5': draw({ pose: 'wind', lift: 5 }),

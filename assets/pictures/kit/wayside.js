@@ -9,7 +9,7 @@ const wicker = ['#F3DDB4', '#D3B48C', '#AB9078', '#7B6A68']
 const ring = (x, y, r, w, ry = r) => `${circle(x, y, r, ry)}${circle(x, y, r - w, ry - w)}`
 const hollow = (d, tones, more) => ({ svg: stroke(d, tones[3], 9) + stroke(d, tones[1], 5) + stroke(d, tones[0], 1.6, 'opacity=".7"'), ...more })
 
-/** Asleep, or up with both eyes open; `hop` lifts its head. */
+/** A sheep, asleep or awake. hop: how far it lifts its head. */
 export const sheep = (awake, hop = 0) => {
   const lumps = [[-26, -15, 15], [-20, -31, 14], [-2, -38, 16], [17, -33, 14], [27, -18, 15], [12, -12, 15], [-8, -12, 16]]
   const fleece = common(union(...lumps.map(([x, y, r]) => circle(x, y, r))), 'M-60 -70H60V1H-60Z')
@@ -76,7 +76,7 @@ const windlass = [
   part(curve([[-14, -46, 'c'], [-11, -24], [-8, -20], [12, -20], [15, -24], [18, -46, 'c']]), timber, { on: stroke('M-13 -37H17', iron[1], 4) }), { svg: stroke('M-12 -46Q2 -62 16 -46', iron[3], 2.6) },
 ]
 
-/** Tipped over long ago: nobody would take it for one that runs. */
+/** A wagon that has tipped over, so that it isn't taken for one that runs. */
 const wagon = [
   [[-2, 23], [24, 20], [44, 17], [66, 13]].map(([x, r]) => part(soft([[x - r, 1], [x - r * 0.8, -r * 0.7], [x - r * 0.1, -r], [x + r * 0.8, -r * 0.6], [x + r, 1]], 4), rock, { shade: 4, on: path(soft([[x - r * 0.3, -r * 0.6], [x, -r * 0.74], [x + r * 0.24, -r * 0.4], [x - r * 0.1, -r * 0.24]], 1), '#E9D9AE') })),
   turn([

@@ -1,4 +1,4 @@
-// What scenery is made of: pale tones and a soft line, for it neither stops nor hurts anybody.
+// Parts of scenery: pale tones and a soft line, for it neither stops nor hurts the player.
 import { curve, move, soft } from './lib.js'
 import { c } from './palette.js'
 

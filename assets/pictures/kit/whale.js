@@ -3,10 +3,10 @@ import { drift, ivory, part } from './flotsam.js'
 import { circle, common, curve, edge, group, limb, move, path, stroke } from './lib.js'
 
 export const hide = ['#DCE6FF', '#8FA2DC', '#6C7DBE', '#434F8C']
-/** Between the pale folds of her throat. */
+/** The tone between the pale folds of her throat. */
 export const fold = '#B9B4BE'
 
-/** Where her cheek is warm. */
+/** The blush on her cheek. */
 export const blush = (x, y, s = 1) => path(circle(x, y, 16 * s, 9 * s), '#F0B4C8', 'opacity=".75"')
 
 /** Her left eye, 54 px wide. The lid: 0 is open, 1 shut. */
@@ -24,7 +24,7 @@ export const flukes = curve([[214, -92, 'c'], [222, -126], [204, -158], [170, -1
 const belly = curve([[-270, -70, 'c'], [-226, -66], [-176, -72], [-120, -62], [-62, -34], [20, -18], [110, -20, 'c'], [60, 30, 'c'], [-280, 30, 'c']])
 const fin = curve([[-92, -42, 'c'], [-58, -52], [-30, -40], [0, -8], [8, 20, 'c'], [-34, 16], [-76, -6]])
 
-/** The whole of her, facing left, on the bed of the sea. Origin at her belly; her back is flat enough to stand on. */
+/** The whole whale, facing left, on the bed of the sea. Origin at her belly; her back is flat enough to stand on. */
 export function whale(lid) {
   const smile = stroke('M-262 -72Q-214 -58 -176 -70Q-150 -80 -132 -66', hide[3], 4)
   const spots = [[-60, -156, 7], [-38, -146, 4.4], [-78, -144, 4], [96, -128, 5], [114, -118, 3.4], [-214, -134, 4.6], [-200, -146, 3.2]]

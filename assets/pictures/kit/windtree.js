@@ -2,7 +2,7 @@
 import { circle, curve, figure, limb, move, path, still, stroke } from './lib.js'
 import { cushion, part, rose, timber } from './pale.js'
 
-/** `tones` are those of its blossom, or of what lies on it. Origin 112 px above the foot. */
+/** tones: those of its blossom, or of the snow that lies on it. Origin 112 px above the foot. */
 export function tree(tones = rose) {
   const trunk = curve([[-30, 112, 'c'], [-20, 92], [-22, 58], [-18, 26], [-2, -8], [22, -34], [28, -30], [14, -2], [2, 28], [-2, 58], [0, 90], [12, 112, 'c']])
   const branch = (points, widths) => part(limb(points, widths), timber, { shade: 2.4, rim: 2 })
