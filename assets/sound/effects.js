@@ -6,12 +6,12 @@ const [A2, D3, A3, D4, A4, D5, A5, D6, A6] = [45, 50, 57, 62, 69, 74, 81, 86, 93
 const tick = (at, cut, more = {}) => ({ wave: 'noise', filter: 'band', cut, q: 1.2, at, lasts: 0.1, attack: 0.002, decay: 0.009, sustain: 0, ...more })
 const stroke = (drum, at, level, more = {}) => drums[drum].map(layer => ({ ...layer, at: (layer.at ?? 0) + at, level: (layer.level ?? 1) * level, ...more }))
 
-// volume: what the rules play it at; heard: its loudness then (music: -26)
+// volume: the one at which the game plays it; heard: its loudness at that volume, in LUFS (the music has -26)
 export const effects = {
   // --- moving and taking
   'jump.wav': {
     file: 'jump', seconds: 0.12, volume: 100, heard: -21,
-    // the upper octave is what a phone's speaker has of it
+    // a phone's speaker plays only the upper octave
     layers: [[D4, 1], [D5, 0.6]].map(([note, level]) => ({ wave: 'triangle', note, level, bend: [0, 0, 0.02, 0, 0.085, 7], lasts: 0.075, attack: 0.012, decay: 0.2, sustain: 0.7, release: 0.04 })),
   },
   'coin.wav': {
@@ -64,10 +64,10 @@ export const effects = {
     ],
   },
 
-  // --- what others do
+  // --- foes, friends and things
   'fireball-explosion.wav': {
     file: 'cough', seconds: 0.25, volume: 100, heard: -20,
-    // a plant clears its throat, twice; breath lies in the middle, where a phone has a voice too
+    // a plant clears its throat twice; its breath is neither high nor low, so that a phone's speaker plays it, too
     layers: [[0, 850, 0.7, 0.02], [0.105, 650, 1, 0.04]].flatMap(([at, throat, level, lasts], seed) => [
       { wave: 'noise', seed, cut: throat * 1.5, cutTo: throat, cutTime: 0.03, q: 1.6, level: level * 1.4, at, lasts, attack: 0.01, release: 0.07 },
       { wave: 'triangle', note: D3, bend: [0, 7, 0.05, 0], level: level * 0.5, at, lasts: 0.1, attack: 0.006, decay: 0.025, sustain: 0 },
@@ -127,7 +127,7 @@ export const effects = {
     ]),
   },
 
-  // --- what the picture answers: bat, glove and stones; nothing with a tune, as it comes unasked
+  // --- the view's answers to what happens: bat, glove and stones, but no tunes, since they come at any moment
   wince: {
     file: 'wince', seconds: 0.3, volume: 100, heard: -20,
     // a ball in the ribs, and a child's "ow"
@@ -265,13 +265,13 @@ export const effects = {
     ],
   },
 
-  // --- the first steps of the game, and the last: the notes that the menu's tune begins with
+  // --- bells for the first steps of the game and the last ones: the notes with which the menu's tune begins
   ...Object.fromEntries(Object.entries({ a: A4, b: A4 + 2, d: D5, e: D5 + 2, f: D5 + 4 }).map(([name, note]) => [`bell-${name}`, {
     file: `bell-${name}`, seconds: 1.2, volume: 100, heard: -17, room: 0.3,
     layers: [[0, 1], [12, 0.4], [-12, 0.4]].map(([up, level]) => ({ wave: 'bell', note: note + up, ratio: 3, index: 0.7, indexTime: 0.1, level, lasts: 1.1, attack: 0.004, decay: 0.35, sustain: 0 })),
   }])),
 
-  // --- the loop: on beats one and three of a bar at 150
+  // --- the jaws that chase the player: a loop on beats one and three of a bar, at a tempo of 150
   'chomp.wav': {
     file: 'jaws', seconds: 1.6, volume: 80, heard: -30, loops: true,
     layers: [0, 0.8].flatMap((at, i) => [

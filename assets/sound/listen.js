@@ -1,4 +1,4 @@
-// Hears for those who can't: a report, and pictures in .generated/listen/ to open in a browser.
+// For those who can't hear: a report on sounds, and pictures of them in .generated/listen/ to open in a browser.
 // node listen.js menu       one song: notes, sound, piano roll above its spectrogram
 // node listen.js effects    all effects: spectrograms, and which are most alike
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'

@@ -8,7 +8,7 @@ import { RATE } from './synth.js'
 const NAMES = ['C', 'C#', 'D', 'Eb', 'E', 'F', 'F#', 'G', 'G#', 'A', 'Bb', 'B']
 export const name = (pitch) => NAMES[pitch % 12] + (Math.floor(pitch / 12) - 1)
 
-// the notes: wrong ones, rubs, doublings, and how each melody is built
+/** Reports on a song's notes: wrong ones, rubs, doublings, and how each melody is built. */
 export function readNotes(song) {
   const report = []
   const say = (...words) => report.push(words.join(' '))
@@ -56,7 +56,7 @@ export function readNotes(song) {
             )
         }
 
-  // two notes a semitone apart (or a ninth less a semitone) for three quarters of a beat or more
+  // rubs: notes that are 1 or 13 semitones apart for three quarters of a beat or more
   const seen = new Set()
   const all = pitched.flatMap((part) => notes[part])
   for (const one of all)
@@ -128,7 +128,7 @@ export function readNotes(song) {
   return report
 }
 
-// the sound: how loud, from where to where, a clean loop, the roughest moments
+/** Reports on a song's sound: its loudness from start to end, whether the loop closes without a click, the roughest moments. */
 export function readSound(song, channels) {
   const bar = (song.seconds / song.beatsLong) * song.beats
   const at = (seconds) => Math.round(seconds * RATE)
@@ -170,7 +170,7 @@ export function readSound(song, channels) {
   return report
 }
 
-// how much the partials of a moment beat against each other (Plomp and Levelt)
+/** How much the partials of a moment beat against each other (Plomp and Levelt). `found`: their spectrum. */
 function roughness(found) {
   const peaks = []
   for (let i = 8; i < 1500; i++)
@@ -190,12 +190,13 @@ function roughness(found) {
   return rough / power
 }
 
-// the mix: is each part heard through the others? `solos`: each part alone, by name
+/** Limits of the bands into which the ear divides frequencies, in Hz. */
 const BARK = [
   60, 100, 200, 300, 400, 510, 630, 770, 920, 1080, 1270, 1480, 1720, 2000, 2320, 2700, 3150, 3700, 4400, 5300, 6400,
   7700, 9500, 12000,
 ]
 
+/** Reports for how much of its time each part is heard through the others. `solos`: the samples of each part alone. */
 export function readMix(solos) {
   const names = Object.keys(solos)
   const length = solos[names[0]].length
@@ -224,7 +225,7 @@ const inBands = (found) =>
     return energy
   })
 
-// effects: which two are most alike, by loudness in 18 bands at 40 moments
+/** Pairs of effects, the most alike first. It compares their loudness in 18 bands at 40 moments. */
 export function likeness(sounds) {
   const prints = sounds.map(({ mono }) => {
     const print = []

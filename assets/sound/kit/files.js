@@ -6,7 +6,7 @@ import { RATE } from './synth.js'
 
 let encoder
 
-// at a constant rate: some browsers reckon the length from it, and the loop needs the last bar
+/** At a constant bitrate: some browsers reckon the length from it, and with a wrong length the loop lacks its last bar. */
 export async function mp3(channels, bitrate = 128) {
   encoder ??= await createMp3Encoder()
   encoder.configure({ sampleRate: RATE, channels: channels.length, bitrate })

@@ -22,7 +22,7 @@ const lowCut = (() => {
   return [1, -2, 1, (2 * (k * k - 1)) / a, (1 - k / q + k * k) / a]
 })()
 
-// energy of each stretch of `step` samples
+/** The energy of each stretch of `step` samples, as the ear weighs it. */
 function energies(samples, step, from = 0, to = samples.length) {
   const [a0, a1, a2, a3, a4] = shelf
   const [, , , b3, b4] = lowCut
@@ -50,7 +50,7 @@ function energies(samples, step, from = 0, to = samples.length) {
 
 const lufs = (energy) => -0.691 + 10 * Math.log10(energy + 1e-20)
 
-// integrated loudness of a piece: quiet passages don't count
+/** The loudness of a whole piece. Quiet passages don't count. */
 export function loudness(channels, from, to) {
   const tenth = RATE / 10
   const tenths = channels.map((channel) => energies(channel, tenth, from, to))
@@ -66,7 +66,7 @@ export function loudness(channels, from, to) {
   return lufs(mean(loud.filter((block) => lufs(block) > gate)))
 }
 
-// loudness of a short sound: of its loudest 0.2 s, about the time over which the ear adds up
+/** The loudness of a short sound: that of its loudest 0.2 s, about the time over which the ear adds up. */
 export function briefLoudness(channels, span = 0.2) {
   const step = RATE / 100
   const parts = channels.map((channel) => energies(channel, step))
@@ -80,7 +80,7 @@ export function briefLoudness(channels, span = 0.2) {
   return lufs(most / (count * step))
 }
 
-// keeps peaks under the ceiling; sees them coming, so that nothing is clipped and nothing clicks
+/** Keeps peaks under the ceiling. It lowers the sound before they come, so that nothing is clipped and nothing clicks. */
 export function limit(channels, ceiling) {
   const step = 32
   const length = channels[0].length
@@ -106,7 +106,7 @@ export function limit(channels, ceiling) {
     }
 }
 
-// brings a piece to its loudness; `measure` tells how loud it is now
+/** Brings a piece to the loudness `target`. `measure` tells how loud it is now. */
 export function master(channels, target, measure, ceiling = 0.84) {
   for (let round = 0; round < 3; round++) {
     const missing = target - measure(channels)

@@ -111,7 +111,7 @@ function addRow({ parts }, section, word, bars, place) {
   else section.systems[section.at].rows.set(word, bars())
 }
 
-// cuts a line at its bar lines; `%` repeats the bar before, `%3` three times, `=name` puts in a riff
+/** Cuts a line at its bar lines. `%` repeats the bar before, `%3` three times, `=name` puts in a riff. */
 function barsOf(text, name, riffs, place) {
   if (!/^\|.*\|$/.test(text)) fail(place, `${name}: bars stand between | and |`)
   const bars = []
@@ -166,7 +166,8 @@ function play(song, place) {
     ),
   )
 
-  // the first bar is heard clean once, then in the loop with the echo of the end in it; whole samples at 44100 and 48000
+  // The loop begins after the first bar, which is heard once without the echo of the song's end, and then with it.
+  // Times are whole samples at 44,100 Hz and at 48,000.
   const whole = (seconds) => Math.round(seconds * 300) / 300
   const seconds = whole((beat * 60) / song.tempo)
   const loopStart = whole((seconds * song.beats) / beat)
@@ -197,7 +198,7 @@ const STROKES = { x: 1, X: 1.3, o: 0.5 }
 
 function playPart(song, part, bars, beat, chords, at, place) {
   const events = []
-  let last = [] // what a following `-` holds on
+  let last = [] // the notes that a following `-` holds
   bars.forEach((bar, i) => {
     place.line = bar.line
     const text = part.drum ? bar.text.replace(/\s/g, '').split('').join(' ') : bar.text
@@ -238,7 +239,7 @@ function playPart(song, part, bars, beat, chords, at, place) {
   return events
 }
 
-// a bar's steps share its time evenly; [a b] shares one step's time again
+/** Divides the time of a bar evenly among its steps, and that of a step [a b] among the steps in it. */
 function spread(text, start, length, at, place, inside = false) {
   const steps = []
   let depth = 0
@@ -258,7 +259,7 @@ function spread(text, start, length, at, place, inside = false) {
   })
 }
 
-// chord signs become notes: each chord takes the position that moves the fewest steps from the one before
+/** Turns chord signs into notes. Each chord takes the position that moves the fewest steps from the one before. */
 function voiceChords(part, events, chords) {
   if (!events.some((event) => event.chord)) return events
   const { notes: count = 3, near = 64 } = part.set

@@ -31,7 +31,7 @@ function png(width, height, rgb) {
   ])
 }
 
-// strength of each frequency at a moment
+/** The strength of each frequency around the sample `centre`. */
 export function spectrum(samples, centre, size = 2048) {
   const re = new Float64Array(size)
   const im = new Float64Array(size)
@@ -58,7 +58,7 @@ export function spectrum(samples, centre, size = 2048) {
   return Float64Array.from({ length: size / 2 }, (_, i) => Math.hypot(re[i], im[i]) / size)
 }
 
-// time to the right, pitch upwards in eight octaves from 55 Hz, loud is bright
+/** Time runs to the right, pitch upwards in eight octaves from 55 Hz, and what is loud is bright. */
 export function spectrogram(samples, { seconds = samples.length / RATE, width = 300, height = 160, size = 2048 } = {}) {
   const rgb = new Uint8Array(width * height * 3)
   const octaves = 8

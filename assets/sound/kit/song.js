@@ -6,9 +6,12 @@ import { echo, room } from './space.js'
 import { LAYER, RATE, sound } from './synth.js'
 import * as band from './voices.js'
 
-// loud: as heard, in dB beside a tune at 0; echo, room: how much is sent there; held: how much of its time a note sounds;
-// wide: cents between the left and the right copy; roll: seconds between the notes of a chord; late: seconds behind the beat;
-// notes, near: how many notes a chord has, and around which
+/**
+ * What the line of a part can set besides its voice. loud: as heard, in dB above or below the tune; pan: -1 left to 1
+ * right; echo, room: how much is sent there; held: how much of its time a note sounds; wide: cents between the left copy
+ * and the right one; roll: seconds between the notes of a chord; late: seconds behind the beat; notes: how many a chord
+ * has; near: the pitch around which they lie.
+ */
 const MIX = { loud: 0, pan: 0, echo: 0, room: 0.12, held: 0.92, wide: 0, roll: 0, late: 0, notes: 0, near: 0 }
 const MARGIN = 0.15 // seconds after the loop's end, so that a decoder may come late
 
@@ -38,7 +41,7 @@ export function renderSong(song, { solo } = {}) {
   return { channels }
 }
 
-// a part's notes: where each starts, how it sounds and how loud
+/** The notes of a part: where each starts, how it sounds, and how loud. */
 function strokes(song, part, mix) {
   const voice = voiceOf(part)
   const made = new Map()
@@ -57,7 +60,7 @@ function strokes(song, part, mix) {
     }
     const tone = made.get(key)
     const moment = moments.get(start) ?? { notes: 0, energy: 0 }
-    // as one sings: short notes lighter, high notes brighter
+    // as singers do it: short notes softer, high notes louder
     const accent = part.drum ? 1 : 0.82 + 0.18 * Math.min(1, event.length) + (event.pitch - 69) * 0.004
     found.push({
       start: Math.round((start + moment.notes * mix.roll + mix.late) * RATE),
@@ -73,14 +76,14 @@ function strokes(song, part, mix) {
 
 const markAt = ({ marks }, beat) => marks.findLast((mark) => mark.beat <= beat + 1e-6)
 
-// a section's loudness in dB, or its way from one to another
+/** The loudness of a section at a beat, in dB. A section can grow louder or softer from its start to its end. */
 function loudAt(song, beat) {
   const { beat: from, end, loud } = markAt(song, beat)
   const [first, last = first] = loud
   return first + ((last - first) * (beat - from)) / (end - from)
 }
 
-// seconds at a beat; swing moves what lies between the beats
+/** The seconds at which a beat comes. Swing moves what lies between whole beats. */
 function timeOf(song, beat) {
   const { seconds, beatsLong } = song
   const { swing } = markAt(song, beat)
@@ -94,14 +97,14 @@ function add(samples, to, at, gain) {
   for (let n = 0; n < end; n++) to[at + n] += samples[n] * gain
 }
 
-// after the last bar comes the first one again; there the sound passes into what it was one loop earlier
+/** Fades the end of a loop into what sounded one loop earlier, so that the first bar follows without a seam. */
 function closeLoop(channel, end, loop) {
   const fade = Math.round(0.05 * RATE)
   for (let n = end - fade; n < channel.length; n++)
     channel[n] += (channel[n - loop] - channel[n]) * Math.min(1, (n - end + fade) / fade)
 }
 
-// the band's voice, its first layer changed by the numbers in the part's line
+/** The voice of a part, its first layer changed by the numbers in the part's line. */
 function voiceOf({ name, voice, drum, set, place }) {
   const found = (drum ? band.drums : band.voices)[voice]
   if (!found) throw new Error(`${place}: there is no ${drum ? 'drum' : 'voice'} '${voice}'`)

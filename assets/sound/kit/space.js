@@ -1,7 +1,7 @@
-// Echo and room: each takes what a song sends it and adds the answer to left and right.
+// Echo and room: each takes the samples that are sent to it, and adds its answer to left and right.
 import { RATE } from './synth.js'
 
-// an echo that walks from side to side and grows duller
+/** An echo that changes from side to side and grows duller. */
 export function echo(send, left, right, { seconds, again = 0.35, dull = 0.45 }) {
   const size = Math.round(seconds * RATE)
   const one = new Float32Array(size)
@@ -22,7 +22,7 @@ export function echo(send, left, right, { seconds, again = 0.35, dull = 0.45 }) 
   }
 }
 
-// a small room: four smearing stages, then eight walls that throw everything at each other
+/** A small room: four stages smear the sound, then eight walls throw it to each other. */
 export function room(send, left, right, { seconds = 1, dull = 0.35 }) {
   const RING = 4096
   const MASK = RING - 1

@@ -6,43 +6,43 @@ export const RATE = 44100
 export const LAYER = {
   wave: 'pulse', //      pulse, triangle, saw, sine, noise, pluck or bell
   level: 1,
-  at: 0, //              starts this much later than the sound
-  lasts: null, //        key held this long, whatever the note says
-  note: null, //         plays this pitch, whatever the note says
+  at: 0, //              starts so much later than the sound
+  lasts: null, //        how long the key is held, if not as long as the note says
+  note: null, //         its pitch, if not that of the note
   up: 0, //              semitones above the note
   attack: 0.004,
   decay: 0.3,
   sustain: 1,
   release: 0.05,
-  width: 0.5, //         of the pulse
-  sway: 0,
-  swayRate: 4, //         how far and how often the width moves
-  vibrato: 0,
-  vibratoRate: 5.5,
+  width: 0.5, //         pulse: the part of each wave that is up
+  sway: 0, //            how far the width moves to and fro
+  swayRate: 4, //        how often it does, a second
+  vibrato: 0, //         semitones
+  vibratoRate: 5.5, //   times a second
   vibratoDelay: 0.25,
-  scoop: 0,
-  scoopTime: 0.04, //    starts this many semitones off and slides home
-  glide: 0.03, //        how fast a slide (~) arrives, in seconds
+  scoop: 0, //           starts so many semitones off, and slides to its pitch
+  scoopTime: 0.04, //    how long that takes
+  glide: 0.03, //        how long a slide (~) takes
   bend: null, //         pitch over time: [seconds, semitones, seconds, semitones ...]
-  detune: 0, //          a second, softer oscillator, this many cents off
-  cut: 0,
-  cutTo: 0,
-  cutTime: 0.1, // filter at A4, where it goes, how fast; 0: no filter
+  detune: 0, //          cents by which a second, softer oscillator is off; 0: none
+  cut: 0, //             where the filter cuts at A4; 0: no filter
+  cutTo: 0, //           where it moves; 0: it stays
+  cutTime: 0.1, //       how long that takes
   follow: 0.5, //        how much the filter follows the pitch
-  filter: 'low',
-  q: 0.7, //        low, band or high
-  vowel: null, //        formants over time: [[Hz, strength], ...]
-  grain: 0, //           noise held for steps at this rate, like an old chip's
-  ratio: 4,
-  index: 1,
-  indexTime: 0.3, // bell: its second partial, how much of it, how long
-  bright: 0.3,
-  ring: 1.2, //       pluck: edge of the attack, seconds to silence
+  filter: 'low', //      low, band or high
+  q: 0.7, //             how sharp the filter is
+  vowel: null, //        formants: [[Hz, strength], ...]; Hz can be [seconds, Hz, seconds, Hz ...]
+  grain: 0, //           noise: new values a second, few as on an old chip; 0: all
+  ratio: 4, //           bell: the pitch of its second sine, as a multiple of the first
+  index: 1, //           bell: how much the second sine bends the first
+  indexTime: 0.3, //     bell: how long it does
+  bright: 0.3, //        pluck: how sharp the attack is
+  ring: 1.2, //          pluck: how long it takes to fall silent
   drive: 0, //           soft saturation
-  seed: 1,
+  seed: 1, //            noise: which random numbers it takes
 }
 
-const STEP = 32 // samples between two looks at pitch, filter and envelope
+const STEP = 32 // samples after which pitch, filter and envelope are reckoned anew
 
 // --- waves: one table for each half octave, with no partial above 16 kHz, so that nothing aliases
 
@@ -87,7 +87,7 @@ function randomizer(seed) {
   }
 }
 
-// value of [time, value, time, value ...] at a time
+/** The value of [time, value, time, value ...] at a time. */
 export function along(points, time) {
   if (time <= points[0]) return points[1]
   for (let i = 2; i < points.length; i += 2)
@@ -176,7 +176,7 @@ function noise(out, layer) {
   }
 }
 
-// two sines, one bending the other: music box, glass, bell
+/** Two sines, one bending the other: music box, glass, bell. */
 function bell(out, layer, pitchAt) {
   let phase = 0
   let index = layer.index
@@ -198,7 +198,7 @@ function bell(out, layer, pitchAt) {
   }
 }
 
-// a string: a bent shape that runs round a loop and loses its edges
+/** A plucked string: a bent shape that runs round a loop and loses its edges. */
 function pluck(out, layer, pitchAt) {
   const period = RATE / hertz(pitchAt(1))
   const dull = 0.5 - 0.35 * layer.bright
@@ -217,7 +217,7 @@ function pluck(out, layer, pitchAt) {
   let last = 0
   for (let n = 0; n < out.length; n++) {
     const now = string[at]
-    const between = now + (before - now) * rest // delays by the fraction
+    const between = now + (before - now) * rest // delays by a part of a sample
     string[at] = keep * (between + (last - between) * dull)
     last = between
     before = now
@@ -270,7 +270,7 @@ function vowels(out, formants, q) {
   }
 }
 
-// --- envelope: rises softly, falls to the sustained level, is let go at `gate`; ends at exactly nothing
+// --- envelope: rises softly, falls to the sustained level, is let go at `gate` seconds, and ends at exactly 0
 
 function shape(out, layer, gate) {
   const { attack, decay, sustain, release, level, drive } = layer
@@ -328,7 +328,7 @@ function renderLayer(given, note) {
   return { out, start: Math.round(layer.at * RATE) }
 }
 
-// `voice`: one layer or a list; `note`: { pitch, seconds, from }, `from` being the pitch that it slides from
+/** `voice`: one layer or a list; `note`: { pitch, seconds, from }, where `from` is the pitch that it slides from. */
 export function sound(voice, note) {
   const layers = [voice].flat().map((layer) => renderLayer(layer, note))
   if (layers.length === 1 && !layers[0].start) return layers[0].out
