@@ -215,7 +215,7 @@ describe('a rope', () => {
   test.each([
     [22, 'floor'],
     [23, 'climbing'],
-  ])('in level %i leaves a player who walks past in the state: %s', (number, expected) => {
+  ])('in level %i: a player who walks past it is then %s', (number, expected) => {
     const { run, only } = play(number, 'ROPE 400,100 14x500')
     run(60, { keys: Key.Right })
     expect(only(PlayerHitBox).body?.state).toBe(expected)

@@ -42,7 +42,7 @@ export async function inBrowser<T>(
   work: (page: Page) => Promise<T>,
   screen: BrowserContextOptions = { viewport: { width: 1280, height: 720 } },
 ): Promise<T> {
-  process.env.NODE_ENV = 'development' // the build of this tool may have set it to production
+  process.env.NODE_ENV = 'development' // as the server below expects
   const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } })
   await server.listen()
   const browser = await openBrowser()

@@ -126,7 +126,7 @@ function missedBy(level: Level, keys: number) {
 /** Steps before the goal that may play themselves, as a reward. */
 const REWARD = 15 * SECOND
 const TAP = 30
-/** Steps at a wall after which a player who turns at walls does so. */
+/** Steps at a wall after which a player turns, if she turns at all. */
 const BORED = SECOND
 /** Turns at walls after which a player will never get to the goal. */
 const WALLS = 4

@@ -30,7 +30,7 @@ export function referenceScene() {
   const input = { ...noInput }
   return {
     level,
-    /** One step of steady play: nobody dies, the shots stay 20. */
+    /** One step of steady play: the player never dies, and there are always 20 shots. */
     next() {
       for (const bar of level.all(BarraSprite)) bar.width = 480
       const at = level.time % 900

@@ -42,7 +42,7 @@ const CHANGE = 8
 const BALL = 30
 /** Pixels within which two places count as the same. */
 const NEAR = 24
-/** Steps before a restart in which a run went wrong. */
+/** Steps before a restart within which the run went wrong. */
 const MISTAKE = 180
 
 type Spot = readonly [x: number, y: number]
@@ -165,7 +165,7 @@ function search(scene: Scene<Level>, { seed, seconds, through, start }: Task): R
     if (best && price >= best.cost) return
     const bars = barriers(level)
     const stage = `${passed} ${bars}`
-    // where a companion is who obeys the same keys counts, too
+    // the place of a companion who obeys the same keys counts, too
     const bodies = level.characters.filter(({ body }) => body?.values.played)
     const spots = bodies.map(({ x, y, body }, i) => {
       const size = i ? 4 * NEAR : 2 * NEAR
