@@ -1,7 +1,7 @@
-// The display over the play: a boss's bar comes with him, and what covers a foe turns nearly clear.
+// The display over the play: a boss's bar comes with him, and turns nearly clear where it covers the player.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { BarraSprite, bosslife, Fly, lifeBack, lifeFront, piranhaboss, shotsBack } from '../src/kinds/index.ts'
+import { BarraSprite, bosslife, Fly, lifeBack, lifeFront, Player, piranhaboss, shotsBack } from '../src/kinds/index.ts'
 import { levels } from '../src/levels/index.ts'
 import type { Assets } from '../src/platform/assets.ts'
 import { BossBar } from '../src/view/boss-bar.ts'
@@ -67,17 +67,21 @@ test('when a boss has come into sight, his face flies to his bar without coverin
   expect(put).toEqual([])
 })
 
-test('the half of the display that covers a foe is nearly clear, but not the life bar; a boss’s bar belongs to it', () => {
-  const { level, only } = play('Fly 300,60 still')
+test('the half of the display that covers the player, or a foe while she is high up, turns nearly clear, but her life stays', () => {
+  const { level, only } = play('Fly 300,60 still\nPlayerHitBox 700,600')
   const display = new Display()
-  const shown = (hasBoss: boolean) => {
+  const shown = (hasBoss = false) => {
     const actors = level.things.map((thing) => ({ thing }))
     display.step(60, actors, onScreen, hasBoss)
     return [BarraSprite, lifeFront, lifeBack, shotsBack].map((kind) => display.shown(only(kind)))
   }
   const clear = [expect.closeTo(0.77, 1), 1, expect.closeTo(0.3, 1), 1]
-  expect(shown(false)).toEqual(clear)
-  level.place(only(Fly), 300, 160)
-  expect(shown(false)).toEqual([1, 1, 1, 1])
+  expect(shown()).toEqual([1, 1, 1, 1])
+  level.place(only(Player), 700, 120)
+  expect(shown()).toEqual(clear)
+  level.remove([only(Fly)])
+  expect(shown()).toEqual([1, 1, 1, 1])
+  level.place(only(Player), 300, 160)
+  expect(shown()).toEqual([1, 1, 1, 1])
   expect(shown(true)).toEqual(clear)
 })

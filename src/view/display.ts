@@ -1,6 +1,5 @@
-// The display gives way to whom it covers: as long as somebody is behind one half of it, that half is nearly clear. Her
-// life, her balls and her coins can always be read.
-import type { Role } from '../engine/kind.ts'
+// The display gives way to her and her friend: as long as one of them is behind one half of it, that half is nearly
+// clear. A foe there matters only while she is high up herself. Her life, her balls and her coins can always be read.
 import type { Thing } from '../engine/thing.ts'
 
 /** From places in the scene to those on the screen, of 1280 by 720 and a margin on either side. */
@@ -10,8 +9,8 @@ export interface OnScreen {
   margin: number
 }
 
-/** Who and what has to be seen. */
-const SEEN = new Set<Role | undefined>(['hero', 'companion', 'foe', 'boss', 'treasure', 'goal'])
+/** With her head above this she is high up. */
+const HIGH = 200
 
 /** The heart beside her life; the frame behind it is a thing of its own. */
 const HEART = 'lifeFront'
@@ -35,8 +34,11 @@ export class Display {
 
   step(passed: number, actors: readonly { thing: Thing }[], onScreen: OnScreen, hasBoss: boolean) {
     let [left, right] = [1, 1]
+    const isHigh = actors.some(({ thing }) => thing.is.role === 'hero' && onScreen.y(thing.top) < HIGH)
     for (const { thing } of actors) {
-      if (!SEEN.has(thing.is.role) || !thing.visible || !thing.opacity) continue
+      const { role } = thing.is
+      const isSeen = role === 'hero' || role === 'companion' || (role === 'foe' && isHigh)
+      if (!isSeen || !thing.visible || !thing.opacity) continue
       const [head, feet] = [onScreen.y(thing.top), onScreen.y(thing.bottom)]
       if (feet < 0) continue
       // it does no harm if only the tip of somebody large is behind it
