@@ -6,8 +6,8 @@ import type { Brush, Frame } from './brush.ts'
 import { landscape } from './landscape.ts'
 import { lay } from './stretch.ts'
 
-/** What reaches the lower edge of the scene goes on so far below it: there the buttons of phones lie. */
-export const DEPTH = 240
+/** What reaches the lower edge of the scene goes on so far below it: there the buttons of phones lie, and some views are wider. */
+export const DEPTH = 310
 /** The view can move so far before what is near is looked up again. */
 const AHEAD = 320
 /** Ground behind the ends sinks into mist: so far behind them, only so much of it is left, and that stays. */
