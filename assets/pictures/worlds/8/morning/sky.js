@@ -3,8 +3,9 @@ import { crag, sea } from '#kit/landscape.js'
 import { circle, heap, path, still } from '#kit/lib.js'
 
 const [SIDE, HIGH] = [800, 360]
-/** So far the view rises with whoever leaps. */
+/** So far the view rises with whoever leaps, and goes on below on phones and tablets. */
 const ABOVE = 200
+const BELOW = 140
 const sun = [0, 96]
 
 // In rings of plain colour, as a gradient this large would show its steps. Left and right edge match.
@@ -21,8 +22,8 @@ const far = [[-560, 60, 46, 3], [-330, 120, 30, 8], [420, 84, 40, 5], [640, 30, 
 const clouds = (y, size, seed, tones) => `<g transform="translate(${-SIDE} 0)">${sea(y, size, seed, '#FFFAEC', tones, 2 * SIDE)}</g>`
 
 const sky =
-  path(`M${-SIDE} ${-HIGH - ABOVE}H${SIDE}V${HIGH}H${-SIDE}Z`, '#3A8FB0') + air + path(beams, '#FFF8DC', 'opacity=".26"') +
+  path(`M${-SIDE} ${-HIGH - ABOVE}H${SIDE}V${HIGH + BELOW}H${-SIDE}Z`, '#3A8FB0') + air + path(beams, '#FFF8DC', 'opacity=".26"') +
   path(circle(...sun, 128), '#FFF1C4', 'opacity=".6"') + path(circle(...sun, 92), '#FFFBEA') +
   bank(-470, -150, 1.1) + bank(360, -190, 0.8) + bank(620, -70, 1.2) + bank(-210, -20, 0.6) + far + clouds(196, 62, 4, ['#FBD9C2', '#FDE5D0', '#FFF0DF'])
 
-export const pictures = { morning: { box: [-SIDE, -HIGH - ABOVE, 2 * SIDE, 2 * HIGH + ABOVE], density: 0.8, frames: still(sky) } }
+export const pictures = { morning: { box: [-SIDE, -HIGH - ABOVE, 2 * SIDE, 2 * HIGH + ABOVE + BELOW], density: 0.8, frames: still(sky) } }
