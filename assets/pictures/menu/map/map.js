@@ -187,8 +187,8 @@ const trail = curve(stops, { closed: false, tension: 0.62 })
 function mist(y, size, seed, colour) {
   const r = dice(seed)
   const list = []
-  for (let x = -330; x < 1610; x += size * r(0.7, 1.2)) list.push([x, y + r(-0.2, 0.3) * size, size * r(0.6, 1.1), 0.5])
-  const d = union(circles(list), `M-370 ${y}H1650V720H-370Z`)
+  for (let x = -470; x < 1750; x += size * r(0.7, 1.2)) list.push([x, y + r(-0.2, 0.3) * size, size * r(0.6, 1.1), 0.5])
+  const d = union(circles(list), `M-510 ${y}H1790V720H-510Z`)
   return path(d, colour) + path(edge(d, 2, 3), '#FFFEF4')
 }
 
@@ -200,12 +200,12 @@ const islands = Array.from({ length: 8 }, (_, i) => {
 
 const sky =
   '<linearGradient id="map-sky" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#FFF0CE"/><stop offset=".5" stop-color="#DCEBE0"/><stop offset="1" stop-color="#B4D5DC"/></linearGradient>' +
-  path('M-300 0H1580V720H-300Z', 'url(#map-sky)')
+  path('M-440 0H1720V720H-440Z', 'url(#map-sky)')
 
 export const pictures = {
   mapa: {
     density: 1.5,
-    box: [-300, 0, 1880, 720], // wide pages see more on either side
+    box: [-440, 0, 2160, 720], // wide pages see more on either side
     frames: still(
       sky + mist(330, 60, 3, '#E6EFDF') + islands.slice(0, 4).join('') + mist(410, 46, 8, '#EEF3E4') + islands.slice(4).join('') + mist(694, 40, 5, '#F2F5E8') +
       stroke(trail, '#FFFDF2', 15) + stroke(trail, '#D9C9A6', 4, 'stroke-dasharray="2 11"'),
