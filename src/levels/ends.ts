@@ -7,6 +7,8 @@ import { Z } from '../kinds/shape.ts'
 import type { Level } from '../rules/level.ts'
 
 const WIDTH = 200
+/** Where the picture ends with the level, the wall's outline isn't seen. */
+const LINE = 2
 /** Farther behind the ends than any camera sees. */
 export const BEYOND = 640 + WIDEST + 40
 /** Ledges go on behind the wall for a step, and end. */
@@ -51,7 +53,7 @@ function putEnd(level: Level, solids: readonly Thing[], side: number, end: numbe
   const foot = SUNK + Math.min(depth, ...grounds.map(({ top }) => top))
   const height = LOWEST + MORE * Math.ceil(Math.max(0, foot - highest + LEAP - LOWEST) / MORE)
   const put = (z: number, opacity: number) => {
-    const wall = level.create(levelEnd, end + (side * WIDTH) / 2, foot - height / 2)
+    const wall = level.create(levelEnd, end + side * (WIDTH / 2 + LINE), foot - height / 2)
     Object.assign(wall, { width: WIDTH, height, frame: side < 0 ? 1 : 0, z, opacity })
     fitBox(wall)
   }
