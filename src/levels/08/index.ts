@@ -5,7 +5,7 @@ import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
 /** The last road, as high as the gate; and on it the row that guards the gate, with room to see it fall. */
-const ROAD = { from: 2150, floor: 300 }
+const ROAD = { from: 1950, floor: 300 }
 const ROW = 1180
 /** How far the view leaves her at most, and how fast, in pixels a step. */
 const ASIDE = 520
