@@ -168,7 +168,7 @@ test('the view rises with a player who jumps out of it; if she flies still highe
 
 test.each([
   ['alone', 3, '', 64],
-  ['as far as a friend below stays in sight', 38, 'robot 700,600', 24],
+  ['less with a friend far below, who stays in sight', 38, 'robot 700,600', 54],
 ])('the view rises with a player high up, %s', (_, number, friend, high) => {
   const { answers, put, run } = watch(`TiledGrassPlatform 100,200 400x40\n${friend}`, number)
   put(300, 130)

@@ -33,8 +33,8 @@ const SOFT = 140
 const HIGHEST = 200
 /** A floor above the middle takes it along by this part of that, so that the display hides nobody who flies at her there; */
 const FLOOR = 0.4
-/** with a friend far below only so far. */
-const FRIEND = 24
+/** with a friend far below only so far, whatever she does. */
+const FRIEND = 54
 /** How much of the way is left after a step. */
 const CALM = 0.93
 
@@ -73,7 +73,7 @@ export class Poses {
   private readonly world: World
   private readonly hero: Hero
   private readonly above: Frame | undefined
-  private readonly hasFriend: boolean
+  private readonly highest: number
   /** The cart, lift or raft that she has jumped onto last, and steps since then. */
   private boarded: Thing | undefined
   private sinceBoarding = SAG
@@ -85,7 +85,7 @@ export class Poses {
     this.world = world
     this.hero = hero
     this.above = effects.framesOf('above')[0]
-    this.hasFriend = world.things.some(({ is }) => is.role === 'companion')
+    this.highest = world.things.some(({ is }) => is.role === 'companion') ? FRIEND : HIGHEST
     this.player = world.things.find(({ body, is }) => body?.values.played && is.role !== 'companion')
     this.riseWithFloor(0)
   }
@@ -105,7 +105,7 @@ export class Poses {
     const feet = player.bottom - world.cameraY
     // a leap doesn't count, but a fall does: she sees where she lands
     this.floor = player.body?.ground ? feet : Math.max(floor, feet)
-    const high = Math.min(this.hasFriend ? FRIEND : HIGHEST, Math.max(0, -this.floor * FLOOR))
+    const high = Math.min(this.highest, Math.max(0, -this.floor * FLOOR))
     if (floor === -Infinity) this.soon = this.risen = high
     const stays = CALM ** steps
     this.soon = high + (this.soon - high) * stays
@@ -223,9 +223,9 @@ export class Poses {
   /** How far the view has risen with her, so that she sees where she flies. */
   get rise() {
     const { player, risen } = this
-    if (!player || this.hasFriend) return risen
+    if (!player) return risen
     const high = Math.max(0, ROOM + this.top - risen - player.bottom)
-    return Math.min(HIGHEST, risen + (high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2))
+    return Math.min(this.highest, risen + (high < SOFT ? high ** 2 / SOFT / 2 : high - SOFT / 2))
   }
 
   /** The upper edge of the picture. */
