@@ -4,7 +4,7 @@ import type { LevelParts } from '../scene.ts'
 export default {
   look: {
     backdrop: 'worlds/7/moon',
-    from: 3000,
+    from: 3950,
     tint: 0xffaee0,
     pictures: { blacklevel: 'subway', MovingPlatform: 'train', electricity: 'shortWire' },
   },
