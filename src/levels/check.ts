@@ -1,4 +1,4 @@
-// What only a look at the whole level tells: a mistake that leaves it without a way, a picture or an order.
+// Finds mistakes that show only in a whole level: a missing goal or picture, a foe that walks off its ground.
 import { noInput } from '../engine/input.ts'
 import { step } from '../engine/step.ts'
 import { type Thing, touch } from '../engine/thing.ts'
@@ -12,7 +12,7 @@ import type { LevelScene } from './scene.ts'
 
 type Fail = (message: string, thing?: Thing) => void
 
-/** Throws with file and line at the first fault. */
+/** Throws an error with file and line at the first mistake. */
 export function checkLevel({ layout, rules, start }: LevelScene, assets: Assets) {
   const level = start()
   const placed = level.things
@@ -27,7 +27,7 @@ export function checkLevel({ layout, rules, start }: LevelScene, assets: Assets)
   checkPictures(level, assets, fail)
 
   const markers = [...level.all(GoLeft), ...level.all(GoRight)]
-  /** To and fro: whoever began with "still" has neither way. */
+  /** Does this thing go to and fro? Not if its layout says "still". */
   const goes = ({ kind, is, GoingLeft, MoveLeft }: Thing) =>
     is.needs === 'turning' && !(kind === boundfish && !BoundfishWalks) && GoingLeft < 2 && MoveLeft < 2
   for (const thing of placed) {
@@ -69,12 +69,12 @@ export function checkPictures(world: World, { sheets }: Assets, fail: Fail) {
   }
 }
 
-/** Steps for which a level is left alone. */
+/** Steps for which `watch` runs a level. */
 const WATCHED = 30 * 60
-/** What goes down a lower step than this can go up again. */
+/** A step in the ground of so many pixels or less is no fall. */
 const STEP = 8
 
-/** Who left his ground for a lower one, or the level, before anybody came; and who has never moved to the side. */
+/** Runs a level without input. Finds the first patrol that falls to lower ground, and all that never move sideways. */
 function watch({ things, height }: World, next: () => void): { fallen?: Thing; idle: Iterable<Thing> } {
   const patrols = things.filter(({ is, body }) => is.needs === 'turning' && body)
   const idle = new Set(patrols)

@@ -1,4 +1,4 @@
-// Where a level ends: at a wall such as its theme has, higher than she can leap, and behind it there is only ground.
+// Closes both ends of a level with a wall that the player can't leap over. Behind it the ground goes on as scenery.
 import { WIDEST } from '../engine/input.ts'
 import type { Layout } from '../engine/layout.ts'
 import { fitBox, type Thing } from '../engine/thing.ts'
@@ -7,25 +7,30 @@ import { Z } from '../kinds/shape.ts'
 import type { Level } from '../rules/level.ts'
 
 const WIDTH = 200
-/** Where the picture ends with the level, the wall's outline isn't seen. */
+/** Pixels that a wall stands beyond the end of the level, so that the picture doesn't show its outline. */
 const LINE = 2
-/** Farther behind the ends than any camera sees. */
+/** Pixels behind the ends up to which ground goes on: farther than any camera sees. */
 export const BEYOND = 640 + WIDEST + 40
-/** Ledges go on behind the wall for a step, and end. */
+/** Pixels behind the ends up to which ledges go on: a little farther than the wall. */
 const STEP = WIDTH + 44
-/** There it begins to sink into mist: nobody takes it for a way. */
+/** Pixels behind the ends at which ground begins to fade into mist, so that no player takes it for a way. */
 const MIST = 60
-/** The lowest there is, and by how much higher ones grow: what the drawing repeats. */
+/** The height of the lowest wall, in pixels. */
 const LOWEST = 340
+/** Higher walls grow in steps of so many pixels: this part of their drawing repeats. */
 const MORE = 100
-/** So much of it stands behind the ground. */
+/** Pixels of a wall that are hidden behind the ground. */
 const SUNK = 8
-/** From what lies nearer than this she could leap at it. Her head gets 336 px up; of each wall 26 px rise above its box. */
+/** Ledges, ladders and ropes nearer to an end than this, in pixels, are footholds for a leap at the wall. */
 const NEAR = 420
+/**
+ * Pixels by which a wall's box is higher than the highest foothold near it. From there the player's head gets 336 px
+ * up, and each wall is drawn 26 px higher than its box.
+ */
 const LEAP = 310
-/** Where she has no room to stand there is no way to close. */
+/** The height in pixels that the player needs to stand. Where there is less, no wall has to close the way. */
 const ROOM = 90
-/** How much of it is seen in the dark, of 255. */
+/** The opacity of a wall in the dark, of 255. */
 const GLEAM = 90
 
 export function putEnds(level: Level, { width, height }: Layout) {
@@ -34,7 +39,7 @@ export function putEnds(level: Level, { width, height }: Layout) {
   putEnd(level, solids, 1, width, height)
 }
 
-/** `side`: -1 is left, 1 right. `depth`: of the whole level. */
+/** `side` is -1 for the left end and 1 for the right one, `end` is its x, and `depth` is the height of the level. */
 function putEnd(level: Level, solids: readonly Thing[], side: number, end: number, depth: number) {
   const here = solids.filter(({ left, right }) => left <= end && right >= end)
   const floor = lowestFloor(here)
@@ -49,7 +54,7 @@ function putEnd(level: Level, solids: readonly Thing[], side: number, end: numbe
   if (hasOwnWall) return
   const footholds = [...near, ...level.all(Ladder).filter(isNear), ...level.all(ROPE).filter(isNear)]
   const highest = Math.min(lowest, ...footholds.map(({ top }) => top).filter((top) => top > 0))
-  // without any ground below it reaches down to where nobody looks
+  // without ground the wall reaches down to the lower edge of the level
   const foot = SUNK + Math.min(depth, ...grounds.map(({ top }) => top))
   const height = LOWEST + MORE * Math.ceil(Math.max(0, foot - highest + LEAP - LOWEST) / MORE)
   const put = (z: number, opacity: number) => {
@@ -58,11 +63,11 @@ function putEnd(level: Level, solids: readonly Thing[], side: number, end: numbe
     fitBox(wall)
   }
   put(Math.min(floor?.z ?? Z.ground, Z.player) - 0.5, 255)
-  // the same once more above the dark: in the light nobody sees that there are two
+  // a faint copy in front of the dark: without the dark it can't be told from the wall
   for (const { z } of level.all(blacklight)) put(z + 0.5, GLEAM)
 }
 
-/** The lowest of all that have room above them. */
+/** The lowest solid on which the player has room to stand. */
 const lowestFloor = (solids: readonly Thing[]) =>
   solids
     .filter(({ top }) => solids.every((other) => other.top >= top || other.bottom <= top - ROOM))
@@ -71,14 +76,17 @@ const lowestFloor = (solids: readonly Thing[]) =>
 const reaches = ({ left, right }: Thing, side: number, end: number) =>
   side < 0 ? left <= end - STEP : right >= end + STEP
 
-/** Ground goes on, and other floors do where the layout says so. Tells whether this one does. */
+/**
+ * Lets a solid go on behind an end, if it is earth or the layout stretches it far enough beyond. Returns whether a
+ * wall can stand on it.
+ */
 function endBehind(thing: Thing, side: number, end: number, depth: number) {
   const isEarth = thing.bottom >= depth
   if (!reaches(thing, side, end) && (thing.top < ROOM || !(isEarth || thing.kind === TiledGrassPlatform))) return false
-  // earth has no end
+  // earth goes on until it is out of sight
   const to = end + side * (isEarth ? BEYOND : STEP)
   stretch(thing, side < 0 ? to : thing.left, side < 0 ? thing.right : to)
-  // on a wall there is no place for another
+  // a solid that reaches the upper edge of the level is a wall itself
   return thing.top >= ROOM
 }
 

@@ -1,4 +1,4 @@
-// The levels, by their numbers. A folder is a level: its layout and, in index.ts, what else makes it.
+// All levels, by their numbers. Each folder holds one: its layout, and in index.ts its settings, look and rules.
 import { type LevelParts, type LevelScene, levelScene } from './scene.ts'
 
 const layouts = import.meta.glob<string>('./*/layout.txt', { query: '?raw', import: 'default', eager: true })

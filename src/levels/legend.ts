@@ -1,4 +1,4 @@
-// What the characters of a layout's picture mean. A layout can explain more of its own, or give one another meaning.
+// What the characters of a layout's picture mean. A layout can add characters, or give one another meaning.
 import type { Legend } from '../engine/layout.ts'
 import {
   BaseballBallCharge,
@@ -50,7 +50,7 @@ export const legend: Legend = {
   n: nut,
   Y: trampoline,
 
-  // what turns others, unseen
+  // invisible markers, at which foes and platforms turn
   '<': GoLeft,
   '>': GoRight,
 

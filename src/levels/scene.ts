@@ -1,4 +1,4 @@
-// Makes a scene from what a level's folder holds.
+// Makes a scene from the files in a level's folder.
 import type { Scene } from '../engine/game.ts'
 import type { Definition, Kind } from '../engine/kind.ts'
 import { furnish, type Layout, readLayout } from '../engine/layout.ts'
@@ -15,12 +15,12 @@ import { legend } from './legend.ts'
 import screenText from './screen.txt?raw'
 import { levelFolder, settingsOf, themeParts } from './themes.ts'
 
-/** What makes a level, besides its layout. */
+/** Everything that makes a level, except its layout. */
 export interface LevelParts {
-  /** How it differs from others of its theme. */
+  /** The settings in which it differs from its theme. */
   settings?: Partial<LevelSettings>
   look?: Look
-  /** Kinds that are something else here: a walker that is a boss. */
+  /** Changes to kinds, for this level only: such as a walker that is a boss here. */
   kinds?: readonly (readonly [Kind, Partial<Definition>])[]
   /** Rules of its own, which run after those that all levels share. */
   rules?: readonly LevelRule[]
@@ -33,12 +33,13 @@ export interface LevelScene extends Scene<Level> {
   layout: Layout
 }
 
-/** What a layout lets go on so far is meant to have no end. */
+/** A thing that a layout stretches so many pixels beyond an end goes on there until it is out of sight. */
 const ENDLESS = 800
-/** How high above a level its ceiling begins, and how far below it somebody may fall. */
+/** Pixels between the upper edge of a level and its invisible ceiling. */
 const HEADROOM = 340
+/** Pixels that the player can fall below a level until it begins anew. */
 const DEPTH = 180
-/** What reaches as high as this goes on above the picture: nobody walks along its upper edge. */
+/** Solids with less room above them than this, in pixels, go on up to the ceiling, so that nobody walks on them. */
 const EDGE = 30
 
 const display = readLayout(screenText, 'src/levels/screen.txt', legend)
@@ -74,7 +75,7 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   furnish(level, layout)
   for (const display of more) if (display) furnish(level, display)
   showAmmo(level)
-  // she looks where the way begins
+  // a layout can let her look to the left first
   for (const body of level.all(PlayerHitBox)) level.create(Player, body.x - 12, body.y).flip = body.flip
   level.cameraX = level.settings.CameraMode === 'Fixed' ? layout.width / 2 : (level.first(Player)?.x ?? 0)
   level.height = layout.height
@@ -86,7 +87,7 @@ export function furnishLevel(level: Level, layout: Layout, ...more: (Layout | un
   level.begin()
 }
 
-/** Unseen walls at both ends and above, and a last floor to fall onto. Pits, seas and the rain go on behind the ends. */
+/** Adds invisible walls at both ends, a ceiling, and a deadly floor. Lets pits, seas and rain go on behind the ends. */
 function fence(level: Level, { width, height }: Layout) {
   for (const thing of level.things) {
     if (!thing.is.stretched || thing.layer) continue
@@ -114,8 +115,9 @@ function fence(level: Level, { width, height }: Layout) {
   place(Platform, -BEYOND, -HEADROOM - 100, width + BEYOND, -HEADROOM)
 }
 
-/** How high the jaws are, and how far above what is hot of the water. */
+/** The height of the jaws in pixels. */
 const JAWS = 42
+/** Pixels by which the jaws stick out of the water. */
 const FLOATING = 8
 
 function warnOfWater(level: Level) {

@@ -1,5 +1,5 @@
-// What levels differ in while their rules are the same. Five of them have a theme in common, one of the eight worlds that
-// a player knows. A level's row states what its theme doesn't, and a theme what the game doesn't.
+// The settings of all levels. Five levels share a theme, which is one of the game's eight worlds. A theme states only
+// how it differs from `game`, and a level only how it differs from its theme.
 import {
   blacklight,
   bossprotector,
@@ -68,13 +68,13 @@ const game = {
   WaterDrainPerFrame: 0,
 } satisfies Partial<LevelSettings>
 
-/** A stomp costs as much as a bump: it wears thorns. */
+/** For worlds in which a stomp on a skeleton costs life, too: half as much as a bump. So they show it with thorns. */
 const thorny = { skeleton: 'thornyWader' }
 
-/** Each has a tune and a throw of its own. */
+/** The parts that five levels share. Each theme has its own music and its own sound of a throw. */
 type Theme = LevelParts & { settings: Pick<LevelSettings, 'MusicTrack' | 'MusicVolume' | 'ShotSound'> }
 
-/** What the five levels of each have in common. */
+/** The first theme is for levels 1 to 5, the second one for levels 6 to 10, and so on. */
 const themes: readonly Theme[] = [
   // the green mountains
   {
@@ -89,7 +89,7 @@ const themes: readonly Theme[] = [
       ExtraPiranhasAwake: false,
       MinecartDrives: true,
     },
-    // Never a head higher than she: whoever stands still or runs on through a fish isn't hit twice.
+    // It leaps less high than the player is: so it touches her without a break as she runs through it, and hurts once.
     kinds: [[boundfish, { character: walker(90, 470), animations: frames(...[6, 4, 8, 14, 7, 5].map((n) => n / 60)) }]],
   },
   // the fire caves
@@ -119,9 +119,9 @@ const themes: readonly Theme[] = [
     },
     look: { pictures: { ...thorny, scenery: 'coastScenery', blacklevel: 'seaCave' } },
     kinds: [
-      // in front of the water, which may end anywhere behind it
+      // in front of the water, whose ends it hides
       [TiledGrassPlatform, { z: 37 }],
-      // nobody sees it: a whale, or the furniture that stands on it
+      // not drawn: a whale, or furniture on it, shows where it is
       [TiledCastlePlatform, { picture: '' }],
     ],
   },
@@ -152,7 +152,7 @@ const themes: readonly Theme[] = [
     },
     kinds: [
       [water, { animations: loop(4, 0.14) }],
-      // trunks and ropes are what is seen of them
+      // not drawn: trunks and ropes show where they are
       [Ladder, { picture: '' }],
     ],
   },
@@ -213,7 +213,7 @@ const themes: readonly Theme[] = [
       SwitchRemoves: [blacklight],
     },
     kinds: [
-      // on sprung legs: the second frame to the fourth last one hop
+      // it stands on springs, and jumps with its second frame
       [
         cannon,
         {
@@ -236,7 +236,7 @@ export function themeParts(level: number): Theme {
   return { ...theme, look: { theme: `worlds/${number}`, ...theme.look } }
 }
 
-/** Where a level's files lie. */
+/** The folder with a level's files. */
 export const levelFolder = (number: number) => `src/levels/${String(number).padStart(2, '0')}`
 export const levelName = (number: number) => (number === 2 ? 'level 2' : `Nivel ${number}`)
 
