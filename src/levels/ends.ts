@@ -77,8 +77,8 @@ const reaches = ({ left, right }: Thing, side: number, end: number) =>
   side < 0 ? left <= end - STEP : right >= end + STEP
 
 /**
- * Lets a solid go on behind an end, if it is earth or the layout stretches it far enough beyond. Returns whether a
- * wall can stand on it.
+ * Lets ground go on behind an end, and any other solid that the layout stretches far enough beyond it. Returns whether
+ * a wall can stand on it.
  */
 function endBehind(thing: Thing, side: number, end: number, depth: number) {
   const isEarth = thing.bottom >= depth

@@ -1,4 +1,4 @@
-// The mine: stop, see the beat, go.
+// The mine: stop, learn the rhythm of the cannons, go.
 import { flame } from '../../kinds/index.ts'
 import { midgesBurn } from '../../rules/midges.ts'
 import type { LevelParts } from '../scene.ts'

@@ -1,10 +1,10 @@
-// Crates: a door, a lid, a stepping stone, the floor of an army, a shield and at last the hero's own floor.
+// Crates that balls break: a door, a lid, a stepping stone, a foe's floor, a shield, at last the player's own floor.
 import { bossprotector, breakblock, killgground, piranhaboss, SlimeWalk2 } from '../../kinds/index.ts'
 import { loop, walker } from '../../kinds/shape.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
-/** The melt is heard as somebody of the army sinks. */
+/** Plays a sound when a slime of the army sinks into the melt. */
 const sink: LevelRule = (level) => {
   if (level.contact(SlimeWalk2, killgground) && level.once()) level.device.play('water-paddle-impact.wav', 100)
 }
@@ -18,7 +18,7 @@ export default {
   },
   kinds: [
     [SlimeWalk2, { character: walker(100) }],
-    // what the army's bridge is wedged against: one ball, and both are gone
+    // the chest that holds up the army's bridge: one ball removes both
     [piranhaboss, { ...breakblock, picture: 'bridgeChest', role: 'foe', animations: loop(1, 1) }],
     [bossprotector, { picture: 'bridge' }],
   ],

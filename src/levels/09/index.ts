@@ -1,4 +1,4 @@
-// The rafts know the time: run from glass to glass, then let yourself be carried.
+// A hall that burns every six seconds: run from glass to glass, then let the rafts carry you.
 import type { LevelParts } from '../scene.ts'
 import { flamescreen } from './kinds.ts'
 import { rules } from './rules.ts'

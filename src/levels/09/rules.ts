@@ -1,11 +1,11 @@
-// The fire's clock: five seconds of play, then one in which only glass helps.
+// The clock of the fire: five seconds without, then one in which only glass protects the player.
 import { Player } from '../../kinds/index.ts'
 import { type LevelRule, restartLevel } from '../../rules/level.ts'
 import { capsule, firerealtime, flamescreen } from './kinds.ts'
 
 const BREAKS_OUT = 5
 const GOES_OUT = 6
-/** From here on the number is red, until it burns. */
+/** Seconds after which the time on the screen turns red, until the fire breaks out. */
 const LAST = 4
 const RED = 0xff7a5c
 const CLOCK = 'tiempo'

@@ -1,15 +1,16 @@
-// Nobody swims home alone: fish that she swims into turn rosy and come with her, one school after the other.
+// Schools of fish turn rosy when the player swims into them, and follow her home.
 import { touch } from '../../engine/thing.ts'
 import { Player, shoal, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
 const ROSY = 0xff9ecb
-/** Pixels a second: faster than she swims. */
+/** The speed of a school in pixels a second. It is higher than that of a swimming player. */
 const SPEED = 150
-/** How close the first one comes, and how much farther each of the others stays behind. */
+/** Pixels that the first school keeps from the player. */
 const CLOSE = 125
+/** Pixels that each other school stays farther behind. */
 const FARTHER = 50
-/** How fast they sink back, for each pixel by which they stick out of the water. */
+/** Pixels a second at which a school sinks back, for each pixel by which it sticks out of the water. */
 const SINK = 4
 
 const schoolsJoin: LevelRule = (level) => {
@@ -20,7 +21,7 @@ const schoolsJoin: LevelRule = (level) => {
   }
 }
 
-/** They wait for who is on land, and stay under water themselves. */
+/** Schools follow the player as long as she swims. They wait when she is on land, and stay under water themselves. */
 const schoolsFollow: LevelRule = (level) => {
   const [swimmer] = level.contact(Player, water)?.a ?? []
   const hers = level.which(shoal, ({ tint }) => tint === ROSY)

@@ -1,4 +1,4 @@
-// The islands, in the golden afternoon. The last one is a whale, and the first thing that is seen of her carries, too.
+// Islands in the golden afternoon. The last one is a whale. The player can also stand on a whale's tail near the start.
 import { enemyshoot2, TiledCastlePlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
@@ -10,7 +10,7 @@ export default {
   },
   kinds: [
     [TiledCastlePlatform, { picture: 'whaleHide', z: 0.5 }],
-    // in front of the spring through which it comes
+    // in front of the spring through which the bone flies
     [enemyshoot2, { z: 42 }],
   ],
 } satisfies LevelParts

@@ -1,4 +1,4 @@
-// The reef, where slabs throw whoever touches them.
+// The reef, where slabs throw the player up when she touches them.
 import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'
 

@@ -1,13 +1,13 @@
-// The whale plays with whoever falls back onto her: her fountain lifts the slabs that are missing.
+// Above the whale's fountain there are three slabs. They come back when the player lands on the whale again.
 import { dieground, PlayerHitBox, shoal } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { isOnFloor } from '../../rules/player/player-body.ts'
 
-/** How high above her back they float. */
+/** Pixels between the foot of the fountain and each slab. */
 const STACK = [142, 252, 362]
-/** So far from the fountain one is still on her. */
+/** Pixels to both sides of the fountain that belong to the whale. */
 const NEAR = 260
-/** How long she takes, in seconds. */
+/** Seconds that the player has to stand on the whale until the slabs come back. */
 const BREATH = 0.6
 
 const whaleLiftsSlabs: LevelRule = (level) => {

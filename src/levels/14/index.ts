@@ -1,4 +1,4 @@
-// The sandbank: a castle that nobody sees, only what stands in it.
+// A sandbank with an invisible castle: only its furniture shows where there is floor.
 import { TiledCastlePlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import { lightsGoOn } from './rules.ts'

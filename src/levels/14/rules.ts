@@ -1,4 +1,4 @@
-// Somebody is at home: lights go on where the hero passes, also high above.
+// Lights in the castle go on where the player passes, also when she is far below them.
 import { Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { candles, casement, chandelier } from './kinds.ts'

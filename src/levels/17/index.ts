@@ -1,4 +1,4 @@
-// The avenue of lamps, where everybody queues.
+// An avenue of lamps, where foes queue for the goal.
 import { TiledGrassPlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 
@@ -7,8 +7,8 @@ export default {
     backdrop: 'worlds/4/wheel',
     pictures: { TiledGrassPlatform: 'boardGround', BackgroundObjects: 'queueMarks', arbol: 'queueGiants' },
   },
-  // one ball knocks over the whole queue, and she runs after it
+  // one ball removes the whole queue: so it has to fly on when it leaves the picture
   settings: { SkeletonShotScaleDivisor: 10, BallsFlyOn: true },
-  // bones that fly on below the floors are not seen
+  // in front of the bones that fly on below the floors
   kinds: [[TiledGrassPlatform, { z: 26 }]],
 } satisfies LevelParts

@@ -1,4 +1,4 @@
-// After closing time.
+// The fair after closing time: a giant sleeps under a quilt.
 import { Ladder } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'

@@ -1,14 +1,14 @@
-// After closing time everybody is in a bad mood: a bump costs twice as much. And one sleeps, and breathes.
+// After closing time foes are in a bad mood: bumping into one costs twice as much life. And the giant breathes.
 import { Fly, PlayerHitBox, SlimeWalk } from '../../kinds/index.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { hurts, takeLife } from '../../rules/player/life-bar-damage.ts'
 import { BREATH, belly, book, guest, gullet, sleeper } from './kinds.ts'
 
-/** By how many pixels a breath lifts his belly. */
+/** Pixels by which a breath lifts the giant's belly. */
 const HEAVE = 110
 
-/** How near somebody has to come to tickle his feet, or to be cheered; both are seen in what moves faster. */
+/** Pixels within which the player tickles the giant's feet, and the sheep cheer her: both then move faster. */
 const NEAR = 150
 
 const slimeHurtsAgain: LevelRule = (level) => {
@@ -28,11 +28,13 @@ const feetAndGuestsNotice: LevelRule = (level) => {
     one.animationSpeed = Math.abs(one.x - hero.x) < NEAR && Math.abs(one.bottom - hero.bottom) < NEAR ? 3 : 1
 }
 
-/** Nobody runs that far in a step: so she has been swallowed. */
+/** Pixels that the player can't run in a step: if she is so far from where she was, she has been swallowed. */
 const FAR = 500
-/** How fast the dark opens around her, how wide it is as it begins to fade, and when it is gone. */
+/** The factor by which the dark grows on each step: so it opens around the player. */
 const OPENS = 1.1
+/** The scale at which the dark begins to fade. */
 const FADES = 5
+/** The scale at which the dark is gone. */
 const OPEN = 16
 
 const gulps: LevelRule = (level) => {
