@@ -20,16 +20,19 @@ import { stops } from '../../rules/player/shot-hits.ts'
 import type { LevelParts } from '../scene.ts'
 import { boothRoof, chute, lanterns, shutter, target, tinDuck } from './kinds.ts'
 
-/** What the bells in the booth play, a note for every hit but the last. */
+/** The notes of the bells in the booth, one for every hit except the last. */
 const TUNE = ['bell-a', 'bell-b', 'bell-d', 'bell-a', 'bell-b', 'bell-d', 'bell-b', 'bell-e'] satisfies SoundName[]
-/** For so many seconds he pulls a face. */
+/** Seconds for which the target pulls a face after a hit. */
 const OUCH = 0.9
 const CLOCK = 'ouch'
 
-/** Where a shutter hangs after so many hits from its side, and how far it drops and is wound up in a step. */
+/** The y of a shutter after 0, 1, 2 and 3 hits from its side. */
 const HANGS = [116, 132, 148, 208] as const
+/** The animation of a shutter that is shut. */
 const SHUT = 3
+/** Pixels that a shutter drops in a step. */
 const DROPS = 12
+/** Pixels that a shutter rises in a step. */
 const RISES = 2
 
 const shotHitsTarget: LevelRule = (level) => {
@@ -56,18 +59,19 @@ const shuttersSlide: LevelRule = (level) => {
   }
 }
 
-/** With their last frame, before they spit, the flowers on his counters swell: so much in a step. */
+/** The last frame of the flowers on the counters. They swell with it, and then they spit. */
 const BREATH = 4
+/** The factor by which a flower swells in a step. */
 const SWELLS = 1.006
 
 const flowersSwell: LevelRule = (level) => {
   for (const one of level.all(piranha3)) level.scale(one, one.frame === BREATH ? SWELLS : 1 / one.scaleX)
 }
 
-/** With this frame they rest. */
+/** The frame with which the flowers rest. */
 const RESTING = 2
 
-/** Whom a shutter hides they leave alone: what they spit would fly through it. */
+/** The flowers don't spit at a player behind a shut shutter, because their shots would fly through it. */
 const flowersRest: LevelRule = (level) => {
   const [left, right] = level.all(shutter)
   const hero = level.first(Player)
@@ -82,16 +86,16 @@ const targetDozesOff: LevelRule = (level) => {
   if (level.timer(CLOCK) > OUCH) for (const one of level.all(target)) one.animation = 0
 }
 
-/** The shuttles are tin ducks here: their second animation looks to the right. */
+/** The moving platforms are tin ducks here. Their second animation looks to the right. */
 const ducksLookAhead: LevelRule = (level) => {
   for (const duck of level.all(MovingPlatform)) duck.animation = duck.forceX > 0 ? 1 : 0
 }
 
-/** So many seconds the chute shakes and drips. */
+/** Seconds for which the chute shakes and drips. */
 const SPILLS = 0.8
 const DUCT = 'chute'
 
-/** Who has fallen off a duck comes out of the chute, dripping, and a bell rings as for every duck that is hit. */
+/** A player who has fallen off a duck comes out of the chute. A bell rings, as for every duck that is hit. */
 const chuteShakes: LevelRule = (level) => {
   if (level.contact(Player, gobackground) && level.once()) {
     level.device.play('bell-a', 100)
@@ -100,7 +104,7 @@ const chuteShakes: LevelRule = (level) => {
   for (const one of level.all(chute)) one.animation = level.timer(DUCT) < SPILLS ? 1 : 0
 }
 
-/** When the target has fallen, the ducks fall, too, and the lamps come on: one after the other. */
+/** When the target has fallen, the tin ducks fall over and the lanterns light up, one after the other. */
 const fairWakes: LevelRule = (level) => {
   if (level.time % 7 || level.first(target)) return
   for (const kind of [tinDuck, lanterns]) {
@@ -117,10 +121,10 @@ export default {
     BossFalls: [target, boothRoof, bossprotector, shutter, piranha, piranha2, piranha3],
   },
   kinds: [
-    // there are two, and one waits for the other to go; before they spit they draw breath for a second
+    // there are two here: the second one spits only when the first is gone. In their last frame they swell
     [piranha3, { needs: undefined, animations: frames(0.4, 0.6, 0.8, 0.6, 1) }],
     [MovingPlatform, { animations: [...loop(4, 0.2), ...loop(4, 0.2)] }],
-    // all along the bottom of the waves
+    // as wide as the painted waves, to catch a player who falls off a duck
     [enterbackground, { picture: '', box: [-595, -10, 595, 0] }],
   ],
   rules: [

@@ -1,7 +1,7 @@
 import { defineKind } from '../../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** A bull's-eye on a stand. The second animation is how he takes a hit. */
+/** The boss: a bull's-eye on a stand. His second animation shows a hit. */
 export const target = defineKind(
   'NewObject9',
   thing([-60, -64, 60, 100], Z.foe, {
@@ -11,19 +11,19 @@ export const target = defineKind(
   }),
 )
 
-/** It falls with him: whoever has leapt onto it falls into the portal. */
+/** The roof of the target's booth. It is removed with him: a player who stands on it falls into the portal. */
 export const boothRoof = defineKind(
   'boothRoof',
   stretched(Z.platform, { solid: 'top', thick: 16, picture: 'Jumpthru' }),
 )
 
-/** A plate of steel over each of his counters. Its animation says how many hits it has seen. */
+/** A steel plate over each counter of the booth. The index of its animation counts the hits from its side. */
 export const shutter = defineKind(
   'shutter',
   thing([-18, 0, 18, 92], Z.platform + 1, { animations: [0, 1, 2, 3].flatMap(() => loop(1, 1)) }),
 )
 
-// What a shooting gallery is made of. It neither stops nor hurts anybody.
+// Scenery of the shooting gallery. It neither stops nor hurts the player.
 /** The second animation falls over. */
 export const tinDuck = defineKind(
   'tinDuck',
@@ -39,9 +39,9 @@ export const lanterns = defineKind(
 )
 export const booth = defineKind('booth', thing([-110, -184, 110, 0], Z.far, { stands: true }))
 export const stripedPole = defineKind('stripedPole', stretched(Z.far))
-/** Over the whole gallery, at the height where nobody jumps higher. */
+/** It covers the whole gallery, just above the height that the player can reach. */
 export const awning = defineKind('awning', stretched(Z.platform))
-/** Painted boards, before and behind those who ride on ducks. They splash like water. */
+/** Painted boards in front of the ducks and behind them. They splash like water. */
 export const waves = defineKind('waves', stretched(36, { role: 'water' }))
 /** It hangs from its origin. The second animation shakes and drips. */
 export const chute = defineKind('chute', thing([-30, 0, 30, 90], 38, { animations: [...loop(1, 1), ...loop(2, 0.17)] }))

@@ -1,4 +1,4 @@
-// The ball court at evening: whoever flies into the golden ring falls out of the other one.
+// A ball court at evening. A player who flies into the golden ring falls out of another one, near the start.
 import { chain, enterbackground, gobackground, pennants, ringBack } from '../../kinds/index.ts'
 import { loop, Z } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'
@@ -10,11 +10,11 @@ export default {
   look: { tint: 0xffc88c, pictures: { TiledGrassPlatform: 'courtGround', pennants: 'fans' } },
   kinds: [
     [enterbackground, goldenRing],
-    // she falls out of it, not behind it
+    // behind the player, who falls out of it
     [gobackground, { ...goldenRing, z: Z.goal }],
-    // the keeper's rope catches nobody
+    // the rope of the monkey in the ring. It doesn't catch the player
     [chain, { picture: 'ROPE' }],
-    // as high as its hole
+    // as high as the hole in the ring
     [ringBack, { box: [-10, -130, 10, 130] }],
     [pennants, { animations: [...loop(2, 0.7), ...loop(4, 0.09)] }],
   ],

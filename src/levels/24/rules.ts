@@ -1,8 +1,8 @@
-// The fans wait for a throw that counts: whoever flies through a ring is cheered.
+// The fans cheer when the player flies through a ring.
 import { hoopBack, Player, pennants, ringBack } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
-/** How long they cheer, in seconds. */
+/** Seconds for which the fans cheer. */
 const JOY = 2.5
 
 const fansCheer: LevelRule = (level) => {

@@ -24,9 +24,9 @@ export default {
         animations: loop(8, 0.14),
       },
     ],
-    // it glows for more than a second before it fires
+    // the cannon glows for more than a second before it fires
     [cannon, { solid: undefined, animations: frames(0.12, 0.12, 0.3, 0.5, 0.5, 0.4, 0.4, 0.4) }],
-    // the vein lies in front of the ground: nobody throws into it
+    // the vein's burrow is drawn in front of the ground, which is solid there: balls don't fly into it
     [blacklevel, { z: 11 }],
   ],
   rules,

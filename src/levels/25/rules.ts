@@ -1,5 +1,5 @@
-// The great slime spits poison whenever it turns, and so does the cannon. Every ball that hits it brings the morning
-// nearer.
+// The great slime spits poison whenever it turns, and the cannon fires poison, too. Every ball that hits the slime
+// brings the morning nearer.
 import { bosslife, cannon, GoLeft, GoRight, helldoor, Player, SlimeWalk2 } from '../../kinds/index.ts'
 import { BOSS_HIT, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { fires } from '../../rules/foes/cannon-fire.ts'
@@ -12,7 +12,7 @@ import { poisonball, vein } from './kinds.ts'
 
 export const cannonFiresPoison = fires(cannon, undefined, poisonball)
 
-/** It rests until it is so near the middle of the picture that no thumb covers it. */
+/** Pixels from the middle of the picture within which the cannon fires: there no thumb on a phone covers it. */
 const IN_SIGHT = 420
 const RESTING = 3
 const cannonWaits: LevelRule = (level) => {
@@ -37,12 +37,14 @@ const poisonHurts: LevelRule = (level) => {
   level.remove(hit.b)
 }
 
-/** It gets faster with every hit, and redder. */
+/** The speed of the slime before the first hit, in pixels a second. */
 const WALK = 150
+/** Pixels a second by which each hit makes the slime faster. */
 const ANGER = 12
 const CALM = [0xff, 0xff, 0xff] as const
 const FURIOUS = [0xff, 0x60, 0x50] as const
 const HITS = 7
+/** The slime gets faster and redder with every hit. */
 const hurries: LevelRule = (level) => {
   const speed = WALK + ANGER * level.bossHits
   for (const slime of level.all(SlimeWalk2)) {
@@ -52,8 +54,9 @@ const hurries: LevelRule = (level) => {
   }
 }
 
-/** It swells before it turns: from so many pixels on, and by so much. */
+/** Pixels before its turn at which the slime begins to swell, to warn the player. */
 const TELL = 70
+/** What is added to its scale until it turns. */
 const SWOLLEN = 0.16
 const swells: LevelRule = (level) => {
   for (const slime of level.all(SlimeWalk2)) {
@@ -67,11 +70,12 @@ const swells: LevelRule = (level) => {
 
 const NIGHT = [0x6c, 0x94, 0xea] as const
 const MORNING = [0xff, 0xf4, 0xe0] as const
-/** How strong the vein glows at night, and what it loses a step. */
+/** The opacity of the vein at night. */
 const GLOW = 255
+/** The opacity that the vein loses in a step after a hit. */
 const FADING = 1
 
-/** Every hit runs through the vein as a flash. Then it glows less than before, and it is lighter outside. */
+/** Every hit runs through the vein as a flash. Then the vein glows less than before, and the sky is lighter. */
 const morningComes: LevelRule = (level) => {
   const left = Math.max(0, level.first(bosslife)?.width ?? 0)
   const glow = (GLOW * left) / (left + level.bossHits * BOSS_HIT)
@@ -82,7 +86,7 @@ const morningComes: LevelRule = (level) => {
   }
 }
 
-/** The way home lies behind it. */
+/** Behind the gate lies the way home. */
 const gateOpens: LevelRule = (level) => {
   if (isBossBeaten(level)) for (const gate of level.all(helldoor)) gate.animation = 1
 }

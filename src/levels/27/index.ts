@@ -1,4 +1,4 @@
-// The maze of hedges.
+// A maze of hedges.
 import type { LevelParts } from '../scene.ts'
 
 export default {

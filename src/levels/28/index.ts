@@ -1,4 +1,4 @@
-// The palm house by moonlight: something hunts you.
+// The palm house by moonlight. A chaser hunts the player: a cloud of soot with a jaw.
 import type { LevelParts } from '../scene.ts'
 import { huntRules } from './rules.ts'
 

@@ -1,4 +1,4 @@
-// What tells of the chaser: its face shows from where it comes, its jaws are heard, lamps go out, and it eats what is in its way.
+// Signs of the chaser: its face shows from where it comes, its jaws are heard, lamps go out, and it eats scenery.
 import { defineKind } from '../../engine/kind.ts'
 import type { Thing } from '../../engine/thing.ts'
 import { chaser, flecha, gardenLantern, OUT, Player, scenery } from '../../kinds/index.ts'
@@ -6,15 +6,17 @@ import { thing } from '../../kinds/shape.ts'
 import { showBeside } from '../../rules/beside.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
 
-/** Its face at the side from which it comes. It hurts nobody. */
+/** The chaser's face, at the side of the picture from which the chaser comes. It hurts nobody. */
 export const farCloud = defineKind(
   'farCloud',
   thing(chaser.box, chaser.z, { picture: 'sootBeside', animations: chaser.animations ?? [] }),
 )
 
-/** Less than so far behind its face it is close: the face grows by so much, and trembles so many pixels to and fro. */
+/** Pixels between the chaser and its face. When there are fewer, the face grows and trembles. */
 const CLOSE = 560
+/** What is added to the scale of the face until the chaser is there. */
 const GROWS = 0.42
+/** Pixels by which the face trembles up and down at last. */
 const TREMBLES = 7
 
 const faceTellsWhereItIs: LevelRule = (level) => {
@@ -27,7 +29,7 @@ const faceTellsWhereItIs: LevelRule = (level) => {
   level.place(face, face.x, face.y + TREMBLES * near ** 2 * Math.sin(level.time))
 }
 
-/** How far its jaws are heard, in pixels. */
+/** Pixels from the player within which the chaser's jaws are heard. */
 const EARSHOT = 3600
 /** Steps from one bite to the next: as long as the sound. */
 const BITE = 96
@@ -41,8 +43,9 @@ const jawsComeNearer: LevelRule = (level) => {
   if (away < EARSHOT) level.device.play('chomp.wav', LOUDEST * (1 - away / EARSHOT))
 }
 
-/** So near its breath puts lamps out, and so far away it has forgotten them: they come on again. */
+/** Pixels from the chaser within which lamps go out. */
 const BREATH = 420
+/** Pixels from the chaser beyond which lamps come on again. */
 const FORGOTTEN = 850
 
 const lampsGoOut: LevelRule = (level) => {
@@ -55,17 +58,18 @@ const lampsGoOut: LevelRule = (level) => {
   }
 }
 
-/** From here on she goes through the second arch, and home. */
+/** The x at which the tower with the second arch begins. */
 const TOWER = 12900
 
-/** Both arches lead to the same door: the second time lamps and an arrow await her there. */
+/** Both arches lead to the same door. When the player comes there again, lamps and an arrow show the way home. */
 const wayHomeShows: LevelRule = (level) => {
   if ((level.first(Player)?.x ?? 0) < TOWER) return
   for (const one of [...level.all(flecha), ...level.all(gardenLantern)]) one.visible = true
 }
 
-/** What stands in its way, if it is no larger than its mouth. */
+/** Drawings of scenery that are small enough for the chaser to eat. */
 const MORSELS = new Set(['scarecrow', 'bell', 'hive', 'sacks', 'trowel', 'slate', 'barrow'])
+/** Pixels from the chaser within which it eats them. */
 const MOUTH = 90
 
 const cloudEats: LevelRule = (level) => {
@@ -79,10 +83,12 @@ const cloudEats: LevelRule = (level) => {
   level.device.play('chomp.wav', LOUDEST)
 }
 
-/** At the gate it is over: the lamps come on again, from her on, and the cloud shrinks and is gone. */
+/** Steps from one lamp to the next when they come on at the goal. */
 const SPARK = 9
+/** The factor by which the chaser shrinks in a step at the goal. */
 const SHRINKS = 0.96
 
+/** At the goal the chaser shrinks, and the lamps come on again: the nearest one first. */
 const nightIsOver = encore((level) => {
   for (const one of [...level.all(chaser), ...level.all(farCloud)]) {
     one.scaleX *= SHRINKS
