@@ -19,10 +19,10 @@ export default {
   settings: { SwitchRemoves: [blacklight, eyeshine] },
   kinds: [
     [water, { animations: loop(4, 0.12) }],
-    // what kills shines in the dark
+    // deadly things shine in the dark
     [killgground, { z: 86 }],
     [bum, { z: 86 }],
-    // as high as anybody leaps: who jumps over it has light, too
+    // as high as the player can leap: she also presses it when she jumps over it
     [button, { box: [-34, -260, 34, 0] }],
   ],
   rules,

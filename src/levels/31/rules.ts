@@ -1,14 +1,15 @@
-// Without light nobody sees far.
+// The dark, in which the player sees only what is near, and the light that comes with the switch.
 import { BaseballBall, blacklight, bum, Player } from '../../kinds/index.ts'
 import { fire } from '../../rules/foes/fire.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { night, pane, playful } from './kinds.ts'
 
-/** How fast the light spreads from the switch, and when it has reached the edges of the picture. */
+/** The factor by which the clear place in the dark grows in a step, once there is light. */
 const SPREADS = 1.022
+/** The scale at which the clear place fills the picture. */
 const EVERYWHERE = 9
 
-/** The clear place in the dark goes where the player goes. With the light it opens over the city. */
+/** The clear place in the dark follows the player. Once there is light, it grows until the dark is gone. */
 const seeAround: LevelRule = (level) => {
   const dark = level.first(night)
   const hero = level.first(Player)
@@ -18,7 +19,7 @@ const seeAround: LevelRule = (level) => {
   else level.remove(dark)
 }
 
-/** Windows come on where the player looks, each in its own time. */
+/** Once there is light, the windows in the picture light up, each after its own time. */
 const wakeWindows: LevelRule = (level) => {
   if (level.first(blacklight)) return
   for (const sleeper of level.all(pane)) {
@@ -29,15 +30,18 @@ const wakeWindows: LevelRule = (level) => {
   }
 }
 
-/** How far a cat reaches for a mine, and from how far below she is seen coming. */
+/** Pixels to the left of the cat within which it aims at a mine. The player has to be farther away. */
 const NEAR = 200
+/** Pixels below the cat from which it sees the player come up. */
 const COMING = 70
-/** Where its ball lies, and how fast it rolls. It must not touch the roof, which would stop it. */
+/** Pixels between the cat and its ball. */
 const PAW = 44
+/** The speed of the ball in pixels a second. */
 const ROLLS = 160
+/** The radius of the ball in pixels. It rolls one pixel above the roof, which would stop it. */
 const RADIUS = 10
 
-/** Whoever rides up to the roofs sees what a mine does before she meets one. */
+/** A cat throws a ball at a mine. So a player who rides up to the roofs sees what mines do before she meets one. */
 const catPlays: LevelRule = (level) => {
   const hero = level.first(Player)
   const cat = level.first(playful)

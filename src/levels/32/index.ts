@@ -4,7 +4,7 @@ import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 import { generator } from './kinds.ts'
 
-/** They turn as soon as there is light. */
+/** The generators turn as soon as there is light. */
 const startGenerators: LevelRule = (level) => {
   const isDark = level.all(blacklight).length > 0
   for (const machine of level.all(generator)) machine.animationSpeed = isDark ? 0 : 1

@@ -6,7 +6,7 @@ export const generator = defineKind(
   thing([-20, -20, 20, 0], Z.scenery, { stands: true, animations: loop(3, 0.16) }),
 )
 export const gantry = defineKind('gantry', thing([-20, -20, 20, 0], Z.far, { stands: true }))
-/** It shows what a wire does to whoever touches it. */
+/** A moth that flies into a wire: so the player sees what wires do. */
 export const moth = defineKind(
   'moth',
   thing([-20, -20, 20, 20], Z.foe + 1, {

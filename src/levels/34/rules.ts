@@ -1,9 +1,9 @@
-// Whoever is applauded wants to know what for.
+// Shows how many stars the player has taken, and celebrates the last one.
 import { confeti, star } from '../../kinds/index.ts'
 import { about } from '../../rules/level.ts'
 import { starlamp } from './kinds.ts'
 
-/** Where paper bursts all over the picture: to the side of its middle, and how high. */
+/** Where paper bursts: pixels to the right of the picture's middle, and from its upper edge. */
 const BURSTS = [
   [-430, 250],
   [-220, 130],
@@ -12,7 +12,7 @@ const BURSTS = [
   [430, 250],
 ] as const
 
-/** On the screen there is a lamp for every star: those that have been taken shine. With the last one the whole fair cheers. */
+/** The screen has a lamp for every star, which shines once the star is taken. With the last one, paper bursts. */
 const lightStars = about(starlamp, (level) => {
   const lamps = level.all(starlamp)
   const taken = lamps.length - level.all(star).length

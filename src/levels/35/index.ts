@@ -1,4 +1,4 @@
-// The flight: one long breath.
+// A flight from the chaser, without a pause.
 import { bossprotector, chaser } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import { ballsComeBack } from '../../rules/pickups/ammo-pickup.ts'
@@ -22,6 +22,6 @@ export default {
   },
   kinds: [[chaser, { role: 'boss', box: [-80, -80, 80, 80], animations: loop(8, 0.1) }]],
   rules,
-  // balls do nothing to the jaws: whoever has one stops to throw it
+  // balls do nothing to the chaser, and a player who has one would stop to throw it
   instead: [[ballsComeBack, () => {}]],
 } satisfies LevelParts

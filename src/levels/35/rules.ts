@@ -1,4 +1,4 @@
-// The flight: the jaws swallow whatever is in their way, bombs as well.
+// The chaser eats everything in its way, even bombs.
 import { Coin, chaser, Fly, Player, piranha, SlimeWalk, SlimeWalk2, tubo } from '../../kinds/index.ts'
 import { hurtBoss, isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { bumpsInto } from '../../rules/foes/enemy-stomp.ts'
@@ -7,7 +7,7 @@ import { vanishesAt } from '../../rules/vanishes.ts'
 import { bomb, giantball, paint } from './kinds.ts'
 
 const BLUE = 0x1f3ee0
-/** How much of the splash she gets. */
+/** The scale of the paint that splashes on the player. */
 const SPLASH = 0.4
 
 const jawsSnap: LevelRule = (level) => {

@@ -1,4 +1,4 @@
-// The weather works: it snows, and the snow lies on nothing.
+// It snows, and the snow shows where there is invisible ground.
 import { skeleton } from '../../kinds/index.ts'
 import { walker } from '../../kinds/shape.ts'
 import type { LevelParts } from '../scene.ts'

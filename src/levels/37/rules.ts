@@ -1,24 +1,26 @@
-// It snows, and the snow comes to rest wherever there is ground that nobody sees. It lies deeper the longer one looks.
-// Where it is deepest whoever lands on it knocks a lump off.
+// It snows, and the snow lies on invisible ground: deeper with every flake. Where it is deepest, a lump falls off when
+// the player lands on it.
 import { fitBox, type Thing, touch } from '../../engine/thing.ts'
 import { Player, PlayerHitBox, skeleton } from '../../kinds/index.ts'
 import { Z } from '../../kinds/shape.ts'
 import type { Level, LevelRule } from '../../rules/level.ts'
 import { drift, flake, snowbird } from './kinds.ts'
 
-/** They are in the air so far to either side of the view's middle, and farther where it is wider: one for so many pixels. */
+/** Pixels to both sides of the view's middle in which flakes fall. A wider view adds its margin. */
 const REACH = 860
+/** There is one flake for so many pixels of this width. */
 const APART = 14.4
-/** Pixels a second, by their frame. From the third on they fall in front of everything. */
+/** Pixels a second that flakes fall, by their frame. Those with the last two frames fall in front of everything. */
 const FALL = [46, 62, 96, 78]
 const WIND = 22
 const NEAR = 60
 /** The last frame of a drift. */
 const DEEPEST = 5
-/** What stays under her feet. */
+/** The frame of a drift from which a lump has fallen. */
 const TRODDEN = 2
-/** How wide a lump is, and the pixels a second at which it begins to fall. */
+/** The width of a lump in pixels. */
 const LUMP = 76
+/** Pixels a second at which a lump begins to fall. */
 const SLIDE = 120
 
 function fall(level: Level, one: Thing) {
@@ -26,7 +28,7 @@ function fall(level: Level, one: Thing) {
   level.send(one, WIND, FALL[one.frame] ?? 0)
 }
 
-/** So scattered that one after the other lands on the first drift, which is bare when she comes. */
+/** Scatters the flakes so that they reach the first drift one after the other. It is bare when the player comes. */
 const snowBegins: LevelRule = (level) => {
   if (!level.isStart) return
   const wide = 2 * (REACH + level.input.margin)
@@ -38,7 +40,7 @@ const snowBegins: LevelRule = (level) => {
   }
 }
 
-/** None comes to rest under her feet. */
+/** A flake that falls on a drift stays there and makes it deeper, unless the player stands on it. */
 const snowLies: LevelRule = (level) => {
   const hit = level.contact(flake, drift)
   if (!hit) return
@@ -51,7 +53,7 @@ const snowLies: LevelRule = (level) => {
   }
 }
 
-/** Flakes go with the view. What has come to rest fades, and falls anew. */
+/** Flakes follow the view. Those that have come to rest fade, and then fall anew. */
 const snowFalls: LevelRule = (level) => {
   const reach = REACH + level.input.margin
   for (const one of level.all(flake)) {
@@ -88,10 +90,10 @@ const snowIsGone: LevelRule = (level) => {
   }
 }
 
-/** The first frame of his stride after a shot: the next one is two seconds away. */
+/** The skeleton's first frame after a shot. The next shot is two seconds away. */
 const LOADS = 1
 
-/** Whoever has bumped into him can get off: he marches on and shoots again only then. */
+/** While the player touches the skeleton, it neither walks nor shoots: so she can get away. */
 const birdHalts: LevelRule = (level) => {
   for (const bird of level.contact(Player, skeleton)?.b ?? []) {
     if (bird.body) bird.body.pressed = 0
@@ -99,7 +101,7 @@ const birdHalts: LevelRule = (level) => {
   }
 }
 
-/** Nobody is left to guard the bridge. */
+/** When the skeleton is gone, the snowbird gives up the bridge. */
 const friendGivesUp: LevelRule = (level) => {
   if (!level.first(skeleton)) for (const friend of level.all(snowbird)) friend.animation = 1
 }

@@ -1,4 +1,4 @@
-// The last gate: in the dark only fire is seen, and whatever else shines.
+// The last gate. In the dark only fire can be seen, and other things that shine.
 import {
   blacklight,
   button,

@@ -1,12 +1,12 @@
 import { defineKind } from '../../engine/kind.ts'
 import { loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** What is left of a bridge: it hangs from the height of the lost road. */
+/** A pier of a broken bridge. Its origin is as high as the road was. */
 export const pier = defineKind('pier', thing([-40, -8, 40, 8], 0))
-/** What is left where a violet fire went out. */
+/** The embers of a violet fire that went out. */
 export const embers = defineKind(
   'embers',
   thing([-40, -16, 40, 0], Z.platform, { stands: true, animations: loop(5, 0.22) }),
 )
-/** Ash on a whole unseen floor. */
+/** Ash on an invisible floor, as long as the floor. */
 export const cinders = defineKind('cinders', stretched(Z.platform, { thick: 16, animations: loop(5, 0.22) }))

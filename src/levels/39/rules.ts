@@ -1,4 +1,4 @@
-// The nearer she comes to the gate, the redder it glows. In the first fire something burns, so that nobody has to try.
+// The light gets redder as the player comes nearer to the gate. Midges burn in the first fire, to show what fire does.
 import { flame2 } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { mixLight } from '../../rules/light.ts'
