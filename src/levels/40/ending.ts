@@ -1,4 +1,5 @@
-// The last boss holds a piece of every world. When he has fallen they are the bridge to the portal, and then they fly home.
+// The last boss has stolen a piece of every world. When he has fallen, the pieces are the player's bridge to the portal,
+// and then they fly home.
 import {
   BaseballBallCharge,
   bosslife,
@@ -29,46 +30,54 @@ import { breach, bridge, dummy, hurdle, lookout, morning, net, piece, rack, scaf
 const KEGS = 3
 /** How light the hall is, by the number of kegs that have burst. */
 const LIGHT = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
-/** Pixels a second from one lookout to the other, and how far from the middle of the view she is at most. */
+/** Pixels a second at which the view moves from one lookout to the other. */
 const GLIDE = 160
+/** Pixels that the player can be from the middle of the view. */
 const ASIDE = 580
-/** So far to the left of it she can only be as long as he lives. */
+/** Pixels that she can be to the left of the middle. They shrink to 0 when the hull opens. */
 const LEFT = 220
 
-/** What hangs on a chain has lost its colours. */
+/** The tint of a piece that hangs on its chain. */
 const STOLEN = 0x8794b4
 const FREE = 0xffffff
-/** Of each piece, once it lies in the bridge. */
+/** The length of a piece in the bridge, in pixels. */
 const LENGTH = 2 * piece.box[2]
-/** How the pieces come down, soon after he has begun to suffer: one after the other, slower and slower. */
+/** Seconds from one piece to the next when they come down. */
 const PAUSE = 0.12
+/** Pixels a second that a piece comes down for each pixel that is left of its way: so it gets slower and slower. */
 const HASTE = 6
+/** Pixels a second that a piece comes down at least. */
 const SLOWEST = 60
 const FALL = 'fall'
-/** Seconds that he suffers before he bursts, and what then leaves with his hull. */
+/** Seconds from the boss's defeat until the hull opens. */
 const AGONY = 0.65
+/** The kinds that are removed with the hull. */
 const HULL = [
   ...[TiledCastlePlatform2, TiledGrassPlatform2, Jumpthru, MovingPlatform, net, hurdle, rack, scaffold, breach],
   ...[shadow, dummy, scenery, eyes, enterbackground, godoor, ROPE, SlimeWalk, Fly, Coin, LifeHeart, BaseballBallCharge],
 ]
 
-/** Opacity a step with which the hull opens. */
+/** Opacity that the morning sky gains in a step. */
 const DAWN = 3
-/** Steps between two pieces that fly home; how each gathers speed, up to so many pixels a step, and how steeply it climbs. */
+/** Steps from one piece to the next when they fly home. */
 const FAREWELL = 9
+/** Pixels a step by which a piece gets faster on each step. */
 const LIFT = 0.06
+/** The highest speed of a piece to the left, in pixels a step. */
 const FASTEST = 4
+/** Pixels that a piece climbs for each pixel to the left. */
 const STEEP = 0.6
 
-/** Seconds since he was beaten, and since the hull has begun to open. */
+/** Seconds since the boss was beaten; before that 0. */
 const sinceFall = (level: Level) => (isBossBeaten(level) ? level.timer(FALL) : 0)
+/** Seconds since the hull began to open; before that less than 0. */
 const sinceDawn = (level: Level) => sinceFall(level) - AGONY
 
-/** Each keg tears holes into the hull, wherever she is, and snaps some of the chains. */
+/** Each keg makes the hall lighter, tears holes into the hull and removes some of the chains. */
 const hallTrembles: LevelRule = (level) => {
   const burst = level.bossHits
   level.look.tint = LIGHT[burst] ?? FREE
-  // one half of them with the first keg, one with the second
+  // one half of the cracks with the first keg, the other half with the second
   level.all(breach).forEach((crack, i) => {
     if (i % 2 < burst) crack.animation = 1
   })
@@ -76,7 +85,7 @@ const hallTrembles: LevelRule = (level) => {
   level.remove(level.all(chain).slice(0, -kept || undefined))
 }
 
-/** In his hall the view stands still, and all of it is in the picture. When it opens, the view looks ahead to the portal. */
+/** In the hall the view stands still and shows all of it. When the hull opens, the view moves on toward the portal. */
 const seeWholeHall: LevelRule = (level) => {
   const [hall, way] = level.all(lookout)
   if (!hall || !way) return
@@ -99,7 +108,7 @@ const hullOpens: LevelRule = (level) => {
   })
 }
 
-/** Whoever runs ahead of the pieces doesn't fall either, nor does a winner fall anywhere else. */
+/** The bridge carries the player as soon as the boss is beaten, even where no piece has come down yet. */
 const bridgeStands: LevelRule = (level) => {
   const [goal] = level.all(portal)
   if (!goal || !isBossBeaten(level) || !level.once()) return
@@ -113,14 +122,14 @@ const piecesComeDown: LevelRule = (level) => {
   level.all(piece).forEach((one, i) => {
     const way = floor.top - one.y
     if (way <= 0 || sinceFall(level) <= (i + 3) * PAUSE) return
-    // of its way aside and to its full size each makes the same part as of its way down
+    // the part of its way that a piece makes in a second: down, to the side and to its full size
     const part = Math.min(60, Math.max(SLOWEST / way, HASTE))
     level.push(one, (floor.right - (i + 0.5) * LENGTH - one.x) * part, way * part)
     level.scale(one, 1 + ((1 / one.scaleX - 1) * part) / 60)
   })
 }
 
-/** Her steps give each piece its colours back. */
+/** A piece plays a note and gets its colours back when the player steps on it. */
 const piecesWake: LevelRule = (level) => {
   const hero = level.first(PlayerHitBox)
   if (!hero) return
@@ -135,7 +144,7 @@ const piecesWake: LevelRule = (level) => {
   }
 }
 
-/** Up and past whoever stands at the portal, the nearest first. */
+/** The pieces fly up and past the player at the portal, the nearest one first. */
 const piecesFlyHome = encore((level) => {
   if (level.once()) level.device.play('crowd-cheering.wav', 100)
   const pieces = level.all(piece)
@@ -148,13 +157,13 @@ const piecesFlyHome = encore((level) => {
   })
 })
 
-/** Nothing but the notes of the pieces is heard until she is at the portal. A pause ends with music: that stops anew. */
+/** Stops the music until the player is at the portal, for the notes of the pieces. It also stops that after a pause. */
 const silenceFalls = always((level) => {
   const isQuiet = isBossBeaten(level) && !level.layers.Complete && !level.layers.Menu
   if (isQuiet && level.once()) level.device.stop(level.settings.ResumeChannel)
 })
 
-/** There the tune goes on. */
+/** At the portal there is music again. */
 const tuneComesHome = encore((level) => {
   if (level.once()) level.device.loop('happy-8bit-loop-01.mp3', 70, level.settings.ResumeChannel)
 })

@@ -23,20 +23,22 @@ import { ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3, dummy, MOODS } from './kinds.ts'
 
 const FEET = 200
-/** He winds up when she comes in: she sees his first volley from where it can't hurt. */
+/** The lord's frame when the player comes in. He still winds up: she sees his first volley before it can hurt her. */
 const WINDS_UP = 6
-/** The frame in which he reels; how long he does after a keg has burst, and until when he answers. */
+/** The frame in which the lord reels. */
 const REELS = 2
 const BLAST = 'blast'
+/** Seconds for which the lord reels after a keg has burst. */
 const STUNNED = 0.4
+/** Seconds after a keg has burst until which the lord fires faster. */
 const ANSWERED = 4
-/** So much faster he fires until he has answered. */
+/** The factor by which he fires faster. */
 const FURY = 2.5
 
-/** He turns, but never leaves his place. */
+/** The lord turns, but never leaves his place. */
 export const [, , lordTurns] = markerPatrol(skeleton, () => 0)
 
-/** A bolt from the hip, and fire from his feet. */
+/** The lord fires a bone from the hip, and a flame from his feet. */
 export const lordFires: LevelRule = (level) => {
   skeletonShoots(level)
   const [lord] = level.which(skeleton, ({ frame }) => frame === 0)
@@ -66,7 +68,7 @@ const enterArena: LevelRule = (level) => {
   for (const lord of level.all(skeleton)) level.setFrame(lord, WINDS_UP)
 }
 
-/** Every keg costs him some of his gear. He answers with four volleys in a row, and then he is out of breath. */
+/** Every keg costs the lord some of his gear. He answers with four quick volleys, and then he rests. */
 const lordAnswers: LevelRule = (level) => {
   const burst = level.bossHits
   for (const lord of burst ? level.all(skeleton) : []) {
@@ -83,14 +85,14 @@ const lordAnswers: LevelRule = (level) => {
 }
 
 const midgesFly = midgesBurn(flame3)
-/** Into the first fire, which lies still: they don't fly after those that he throws. */
+/** Midges fly into the first fire, which lies still, but not after those that the lord throws. */
 const midgesGather: LevelRule = (level) => {
   const [fire] = level.all(flame3)
   if (fire && !fire.vx) midgesFly(level)
   else level.remove(level.all(midge))
 }
 
-/** His first fire shows what it does to whoever it touches. */
+/** The lord's first fire burns the dummy: so the player sees what it does. */
 const dummyBurns: LevelRule = (level) => {
   const hit = level.contact(flame3, dummy)
   for (const doll of hit?.b ?? []) doll.animation = 1
