@@ -8,7 +8,7 @@ const ROSY = 0xff9ecb
 const SPEED = 150
 /** Pixels that the first school keeps from the player. */
 const CLOSE = 125
-/** Pixels that each other school stays farther behind. */
+/** Pixels by which each further school stays behind the one before it. */
 const FARTHER = 50
 /** Pixels a second at which a school sinks back, for each pixel by which it sticks out of the water. */
 const SINK = 4

@@ -1,5 +1,5 @@
-// The last boss has stolen a piece of every world. When he has fallen, the pieces are the player's bridge to the portal,
-// and then they fly home.
+// The last boss has stolen a piece of every world. When he has fallen, the pieces are the player's bridge to the
+// portal, and then they fly home.
 import {
   BaseballBallCharge,
   bosslife,
@@ -32,9 +32,9 @@ const KEGS = 3
 const LIGHT = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
 /** Pixels a second at which the view moves from one lookout to the other. */
 const GLIDE = 160
-/** Pixels that the player can be from the middle of the view. */
+/** Pixels that the player is from the middle of the view at most. */
 const ASIDE = 580
-/** Pixels that she can be to the left of the middle. They shrink to 0 when the hull opens. */
+/** Pixels that the player is to the left of the middle at most. When the hull opens, they shrink to 0. */
 const LEFT = 220
 
 /** The tint of a piece that hangs on its chain. */
