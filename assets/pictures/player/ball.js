@@ -1,4 +1,4 @@
-// What Brinco throws.
+// The ball that Brinco throws.
 import { circle, figure, frames, group, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 

@@ -1,4 +1,4 @@
-// The first foe: a jelly that has something in mind. It lies here because the title shows it. Facing left.
+// The slime, a jelly. It is in this folder because the title shows it, too. Facing left.
 import { circle, common, curve, figure, move, path, soft, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 

@@ -15,7 +15,7 @@ const tail = curve([[-40, 2, 'c'], [6, -20], [10, 20]])
 const pad = (icon) => ({ box: [-60, -60, 120, 120], frames: still(touch(icon)) })
 
 export const pictures = {
-  /** A plate under two of them. */
+  /** A plate under two buttons. */
   ArrowButtonsBg: { box: [0, 0, 160, 144], slice: [74, 71, 74, 71], fits: [0, 0, 160, 144], frames: still(path('M72 0H88Q160 0 160 72Q160 144 88 144H72Q0 144 0 72Q0 0 72 0Z', '#12394D')) },
   LeftButton: pad(arrow(0)),
   RightButton: pad(arrow(180)),

@@ -1,4 +1,4 @@
-// What hurts: slanted eyes, hot colours. Facing left.
+// The fly and the first thistle. Like all foes they have slanted eyes and hot colours. Facing left.
 
 import { circle, common, curve, figure, group, minus, move, path, soft, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'

@@ -1,4 +1,4 @@
-// What carries the player: iron decks on fans, marked with the way they go. Origin in the middle of the deck.
+// Moving platforms: iron decks on fans, marked with the way they go. Origin in the middle of the deck.
 import { circle, figure, frames, move, path, soft, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 

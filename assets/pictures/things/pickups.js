@@ -1,8 +1,8 @@
-// What the player takes: coins, hearts, balls; and what thistles spit.
+// Coins, hearts and balls to take, and the shot of the thistles.
 import { circle, common, curve, figure, frames, move, path, soft, spark, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
-/** A brass coin with the seam of a ball. turn: 1 full face .. 0 edge on. */
+/** A brass coin with the seam of a ball. width: 1 full face .. 0 edge on. */
 function coin(width, i) {
   const R = 19
   const rx = Math.max(3.4, R * width)
@@ -41,7 +41,7 @@ function charge(i) {
 }
 const charges = frames([0, 1, 2, 3], charge)
 
-/** What thistles spit. */
+/** The shot of a thistle. */
 const burr = frames([0, 30], (r) => {
   const pts = []
   for (let i = 0; i < 16; i++) {

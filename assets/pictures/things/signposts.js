@@ -1,5 +1,5 @@
-// Signs along the way, without words but for the names of keys. Origin 44 px above the foot. Those that tell what to
-// press have a second picture for fingers.
+// Signs along the way, without words except the names of keys. Origin 44 px above the foot. Those that tell what to press
+// have a second picture for touch screens.
 import { circle, curve, edge, figure, group, minus, move, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { words } from '#kit/text.js'

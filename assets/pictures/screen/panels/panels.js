@@ -51,7 +51,7 @@ const zs = words('z', 244, -220, 26) + words('z', 260, -242, 34)
 const pausePanel =
   plate(560, 320, mountains) + group(turf(560, [[-246, 38, -9], [-230, 46, 3], [-214, 34, 9], [204, 34, -8], [220, 48, -2], [236, 38, 9]]), { y: 158 }) +
   flower(-176, 142) + flower(-156, 149, 5.6) + flower(172, 143) +
-  // While the game rests, so does the jelly.
+  // while the game is paused, the slime sleeps
   group(foes.SlimeWalk.frames['0.5'], { x: 204, y: -190, s: 1.15 }) + stroke(zs, slate, 8) + path(zs, cream)
 
 const star = (x, y, s, r) => {

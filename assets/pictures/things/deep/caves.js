@@ -6,7 +6,7 @@ import { c } from '#kit/palette.js'
 const box = (x0, y0, x1, y1, r = 2) => soft([[x0, y0], [x1, y0], [x1, y1], [x0, y1]], r)
 const nails = (list, colour = c.wood[3]) => path(list.map(([x, y]) => circle(x, y, 2)).join(''), colour)
 
-// A crate of dry boards that has nearly had enough: a ball has left its print, and says where the next one goes. Origin in its middle.
+// A crate of dry boards that is nearly broken. The print of a ball shows where to throw the next one. Origin in its middle.
 const board = ['#F7D9A3', '#CE9C66', '#A0704F', '#4A2C2E']
 function crate() {
   const whole = box(-50, -50, 50, 50, 6)
@@ -34,7 +34,7 @@ function archway() {
   )
 }
 
-/** Where pipes end: scenery, so it is pale. */
+/** The end of a pipe. It is scenery, and therefore pale. */
 function mouth() {
   const pale = ['#E9DCC4', '#BDAA96', '#988680', '#6F6068']
   const ring = minus(circle(0, 0, 44), circle(0, 0, 29))
@@ -45,7 +45,7 @@ function mouth() {
 const thorns = path(soft(Array.from({ length: 18 }, (_, i) => { const a = (i * Math.PI) / 9; const r = i % 2 ? 9 : 14; return [22 + Math.cos(a) * r, -24 + Math.sin(a) * r] }), 1), '#D8405F') + path(circle(22, -24, 5), c.cream[1])
 const littleCrate = path(box(8, -38, 36, -10, 3), board[0]) + stroke('M10 -36H34V-12H10ZM10 -29H34M10 -19H34', board[2], 2.4) + path(circle(22, -24, 7.5), board[3])
 
-/** A board on a post: throw from here, at that. Origin 44 px above the foot. */
+/** A board on a post that tells the player to throw from here at a target. Origin 44 px above the foot. */
 function throwHere(target) {
   const pale = c.cream[1]
   const ball = path(circle(-22, -22, 9), pale) + stroke('M-26.6 -28Q-23 -22 -26.6 -16M-17.4 -28Q-21 -22 -17.4 -16', '#D8503F', 2)
@@ -62,7 +62,7 @@ const groove =
   path(box(0, 0, 140, 34, 17), '#1D4258', 'opacity=".74"') + path(box(36, 5, 132, 29, 4), '#0F2B3B', 'opacity=".55"') +
   figure([{ d: burr, c: c.pink, shade: 3, rim: 2.4, on: path(circle(15, 17, 3.2) + circle(25, 17, 3.2), '#FFFBE6') + path(circle(14.4, 18, 1.6) + circle(24.4, 18, 1.6), '#35142C') + stroke('M10 12l7 3M30 12l-7 3', c.pink[3], 2.4) }], { out: 2 })
 
-/** The same behind a boss's face, as long as the player's; and where each hit will take it. */
+/** The groove for bars with a boss's face, as long as the player's. `bossMark` shows where the bar ends after a hit. */
 const bossGroove = path(box(0, -5, 512, 21, 13), '#1D4258', 'opacity=".74"') + path(box(20, -1, 502, 17, 4), '#0F2B3B', 'opacity=".55"')
 const bossMark = path('M-1.4 0h2.8v16h-2.8Z', '#1D4258', 'opacity=".6"')
 

@@ -1,5 +1,5 @@
-// What waits in the ground: the jaws on bad water, and the mine, a ball of iron with blunt pins and a red lamp that
-// blinks. Its origin is in the middle, 40 px high.
+// The jaws on water that takes life, and the mine: a ball of iron with blunt pins and a red lamp that blinks. The mine's
+// origin is in its middle, 40 px high.
 import { jaw } from '#kit/danger.js'
 import { circle, common, curve, figure, frames, move, path, soft, stroke } from '#kit/lib.js'
 import { iron, rivets } from '#kit/steel.js'

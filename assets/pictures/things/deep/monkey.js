@@ -1,4 +1,4 @@
-// The climber of the rope jungle. Seen from behind, it looks back over its shoulder. Never flipped.
+// The monkey of the rope jungle. Seen from behind, it looks back over its shoulder. Never flipped.
 import { circle, common, curve, figure, frames, limb, minus, move, path, soft, stroke, turn, union } from '#kit/lib.js'
 import { glare, tooth } from '#kit/thistle.js'
 
@@ -12,7 +12,7 @@ const grip = (from, elbow, hand, wide) => [
   { d: move(union(circle(0, 0, 6.4, 5.4), circle(-4, -5, 2.6, 4), circle(0.4, -6.6, 2.6, 4.2), circle(4.6, -5, 2.6, 4)), { x: hand[0], y: hand[1], r: (hand[0] - elbow[0]) * 1.2 }), c: dusk, shade: 1.6, rim: 1.6 },
 ]
 
-/** A tail as long as its owner, ringed; it curls up beside him: what hangs below him hurts nobody. sway moves its end. */
+/** A ringed tail. It curls up, because below the monkey it would be outside the hit box. sway moves its end. */
 function tail(x, y, sway) {
   const line = [[x, y - 6], [x + 12, y + 9], [x + 31, y + 13 + sway * 0.2], [x + 46, y + 1 + sway * 0.5], [x + 46, y - 18 + sway * 0.7], [x + 33, y - 23 + sway], [x + 29, y - 12 + sway]]
   const whole = limb(line, [9, 11, 12, 12, 11, 9, 7], 24)

@@ -1,10 +1,10 @@
-// What players swing into and climb.
+// The rope that players climb.
 import { curve, figure, path, soft, still, stroke } from '#kit/lib.js'
 import { bark, cord } from '../../worlds/5/ledges.js'
 
 // The rope: three strands, as bright as nothing else here that hangs. Tied to a peg, which a liana holds from the roof,
 // so it needs no ledge above. Origin in the middle; the twist repeats every 24 px.
-const ROOF = 600 // so far does the liana go on: out of every view
+const ROOF = 600 // px of liana above the rope: it ends out of sight
 function rope() {
   const w = 7
   const strand = (y) => path(curve([[-w, y + 13], [-w + 2, y + 6], [w - 2, y - 6], [w, y - 13], [w, y - 3], [w - 3, y + 4], [-w + 3, y + 17], [-w, y + 22]]), cord[1]) + stroke(`M${-w} ${y + 16}Q${-w + 2} ${y + 8} 0 ${y + 2}T${w} ${y - 10}`, cord[2], 3) + stroke(`M${-w + 1.6} ${y + 9}Q${-w + 4} ${y + 4} -1 ${y}`, cord[0], 2.4)

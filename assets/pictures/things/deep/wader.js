@@ -28,7 +28,7 @@ function leg(hip, [x, y, r], c = bone) {
   return [toes, stick(hock, [x + 1, y - 6], 4.6, c), stick(hip, hock, 5.8, c)]
 }
 
-/** Around its head, where a stomp costs life. */
+/** Thorns around its head, for worlds in which a stomp on it costs life. */
 const wreath = [
   [[-14, -8, -52, 0.8], [-8, -14, -26], [1, -16, 2, 1.1], [9, -13, 28], [14, -6, 58, 0.8]].map((thorn) => spike(...thorn)),
   { d: limb([[-15, -5], [-7, -13], [1, -15], [9, -12], [14, -3]], [5, 6.4, 7, 6.4, 5]), c: vine, shade: 2, rim: 1.8 },
@@ -68,7 +68,7 @@ function wader({ step, sling, thrown, whirls, blink }, worn) {
   ])
 }
 
-/** 0 lets fly; then two strides, the sling hanging, and in the last frames it whirls. */
+/** Frame 0 shoots. Then come two strides with the sling hanging, and in the last frames it whirls. */
 const march = Array.from({ length: 12 }, (_, i) => ({ step: i / 6, sling: i ? (i < 7 ? [14, -8, -16, -6, 10, 16][i - 1] : 70 + (i - 7) * 75) : 78, thrown: !i, whirls: i > 6, blink: i === 4 }))
 
 /** Its shot, drawn three times as large as it flies: two ends alike. */

@@ -4,7 +4,7 @@ import { circle, curve, figure, frames, move, path, soft, still, stroke } from '
 const W = 128
 const H = 200
 const rest = 9 // the surface, where nothing moves
-/** How opaque it is drawn. Rules leave 63 % of that: more, and whoever swims looks pale. */
+/** The opacity of the drawing. Rules leave 63 % of it. With more, a swimming player would look pale. */
 const body = 0.4
 const tones = { foam: '#FFFFFF', line: '#2596A6', lit: '#FFFFFF', high: '#F6FEFA', mid: '#EDFBF6', deep: '#E6F9F4', glint: '#FBFFFD' }
 
@@ -71,7 +71,7 @@ function school(t) {
   return figure([[[-34, 2, 1, 0], [-12, -14, 0.8, 0.3], [-6, 10, 0.95, 0.6], [16, -2, 0.85, 0.15], [30, -18, 0.7, 0.5], [34, 13, 0.8, 0.8]].map(one)], { out: 1.5, inner: 1.5 })
 }
 
-// What the sea answers: a splash at the surface, bubbles from below.
+// a splash at the surface, and bubbles from below
 const drop = (x, y, r) => `<path d="${circle(x, y, r, r * 1.12)}" fill="#F2FFFD" stroke="#2F9FB2" stroke-width="1.8"/>`
 const splash = [
   [[-9, -8, 5], [0, -13, 5.4], [10, -8, 4.6]], [[-17, -17, 5], [-6, -26, 5.4], [6, -29, 4.6], [17, -16, 5]],

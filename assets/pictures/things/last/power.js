@@ -1,4 +1,4 @@
-// What the power station has let loose: live arcs between black poles, and the darkness itself.
+// Live wires, which are arcs between black poles, and the darkness.
 import { coal, crack } from '#kit/danger.js'
 import { circle, figure, frames, path, soft, still } from '#kit/lib.js'
 import { n } from '#kit/night.js'
@@ -21,7 +21,7 @@ function arc(pose, up) {
   const glow = [26, 19].map((r) => path(soft([[-60, -r], [60, -r], [60, r], [-60, r]], r), blue, 'opacity=".2"')).join('')
   return glow + crack(-50, 50, 0, { ...pose, wide: 8.4, tooth: 16.6, hot: blue, bed: 17 }) + figure([pole(-50, up), pole(50, up)], { out: 2 })
 }
-/** One that fits onto a pillar, and leaps out beyond its sides. */
+/** An arc that fits onto a pillar, and leaps out beyond its sides. */
 const spark = (pose) =>
   [44, 35].map((r) => path(circle(0, -4, r, r * 0.76), blue, 'opacity=".2"')).join('') + figure([pole(-19, 1), pole(19, 1)], { out: 2 }) +
   crack(-37, 37, -6, { ...pose, wide: 7.4, tooth: 12.4, hot: blue, bed: 15 })

@@ -1,4 +1,4 @@
-// What throws the player up and what he is cheered for: a patched cloth on springs, a paper star, a burst of paper.
+// The trampoline, which is a patched cloth on springs, the paper star, and the burst of paper that celebrates it.
 import { circle, common, curve, dice, edge, figure, frames, move, path, soft, spark, stroke, } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 import { c } from '#kit/palette.js'

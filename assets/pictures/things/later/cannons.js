@@ -35,12 +35,12 @@ function horn(rings, { lump, heat = 0, squeeze = 0, wall, light = 0.3 }) {
   ]
 }
 
-/** A block of stone and a saddle of wood: it stops whoever walks against it. */
+/** A block of stone with a saddle of wood, for cannons that are solid. */
 const block = [
   { d: soft([[22, 26, 4], [100, 26, 4], [104, floor, 2], [18, floor, 2]], 3), c: c.stone, shade: 5, rim: 3.4, on: stroke('M62 27V34M40 35H82M48 36V44M78 36V44', c.stone[2], 2.4) },
   { d: soft([[30, 8, 4], [42, 14, 6], [82, 14, 6], [96, 6, 4], [92, 28, 3], [34, 28, 3]], 3), c: c.wood, shade: 4, rim: 0 },
 ]
-/** The hole in the wall that it looks out of. */
+/** The hole in the wall from which a cannon looks out. */
 const socket = [
   { d: circle(82, 0, 40), c: ['#E6DFC8', '#B4AD9F', '#8B8A8C', '#565667'], shade: 6, rim: 3.6, on: [20, 80, 140, 200, 260, 320].map((deg) => path(circle(82 + 34.5 * Math.cos((deg * Math.PI) / 180), 34.5 * Math.sin((deg * Math.PI) / 180), 2.6), '#565667')).join('') },
   { d: circle(82, 0, 28.5), c: ['#3A3346', '#2C2638', '#2C2638', '#3C3A4A'], flat: true },
@@ -61,7 +61,7 @@ const smoke = (list) => {
   return stroke(d, '#8D8494', 4.4) + path(d, '#EDE6DC') + path(edge(d, -2.4, -2.8), '#C6BFC4') + path(edge(d, 1.8, 1.8), '#FFFFFF')
 }
 
-/** 0 fires, then rest; from frame 5 on the ball is on its way. */
+/** Frame 0 fires. Then the cannon rests, and from frame 5 on the next ball is on its way through the horn. */
 const shots = (rings, wall) => {
   const draw = (state, air = '') => figure([wall ? socket : block, horn(rings, { wall, ...state })]) + air
   return {

@@ -24,7 +24,7 @@ function mould({ tilt, up = 0, slip = 0, feet, blink, light }) {
   const back = { d: limb([[-24, -28], [0, -34], [24, -29]], [6, 6, 6]), c: vine, flat: true }
   const wreath = turn([spike(-14, -33, -12, 0.8), spike(1, -35, 2, 0.86), spike(16, -33, 14, 0.8), back], { y: -slip * 0.4 - high })
   const front = turn([spike(-24, -28, -38), spike(-8, -25, -12, 1.12), spike(9, -25, 10, 1.12), spike(25, -29, 36), ring], { y: -slip - high })
-  // still in its tin: all that looks out is what it thinks of you
+  // still in its tin: only its face looks out
   const slot = common(body, soft([[-40, -13], [15, -13, 5], [17, 4, 5], [-40, 4]], 1))
   const tin = () => [plate(body, light, { more: stroke('M-17 6V12M13 -30L16 -13L19 12', '#64839C', 2.4) }), { d: slot, c: [aspic[2], '#8A1C50', aspic[2], aspic[3]], flat: true, on: eyes }]
   const lump = light === undefined ? { d: body, c: aspic, shade: 4, rim: 3.2, on: shine + eyes + teeth } : tin()
@@ -91,7 +91,7 @@ const hopping = [
 
 export const pictures = {
   SlimeWalk2: { box: [-44, -62, 88, 88], frames: frames(rocking, mould) },
-  /** Where balls can't hurt them. */
+  /** For levels in which balls can't hurt them. */
   tinSlime: { box: [-44, -62, 88, 88], frames: frames(rocking, (pose, i) => mould({ ...pose, light: [0.06, 0.06, 0.06, 0.2, 0.46, 0.72][i] })) },
   boundfish: { box: [-56, -54, 116, 86], frames: frames(hopping, fish) },
   tinFish: { box: [-56, -54, 116, 86], frames: frames(hopping, (pose, i) => fish({ ...pose, light: [0.1, 0.1, 0.3, 0.5, 0.7, 0.1][i] })) },

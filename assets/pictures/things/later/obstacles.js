@@ -1,4 +1,4 @@
-// What the later levels move, burn and open with: machines, fire, the crumbling slab, the portal and its switch.
+// Obstacles of later levels: the cart, fire, the crumbling slab, the portal and its switch.
 import { ember } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, spark, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'

@@ -19,7 +19,7 @@ const MILL = [690, 396]
 const HUB = [MILL[0] - 4, MILL[1] - 160]
 const timber = '#9A8F84'
 
-/** A hill like a wave that has thought better of it. Rows of hedges run down to the left. */
+/** A hill in the shape of a wave that doesn't break. Rows of hedges run down to the left. */
 function hill(x, y, left, right, seed, depth) {
   const t = tones(hour, depth)
   const r = dice(seed)
@@ -105,7 +105,7 @@ const near = () => {
   return svg(wood(() => 668, list, dark, lit) + fog(hour, 656, 54, 25))
 }
 
-// It is the title's, too, and has to be small.
+// the title uses it, too, so it has to be small
 export const layers = [
   { svg: sky(hour, [cumulus]), speed: 0, quality: 80 },
   { svg: svg(peaks(hour, [[90, 330, 190, 190, 26, 3], [486, 350, 170, 200, 20, 5], [1140, 300, 210, 230, 34, 9]], [[868, 150, 330, 250, 90, 2, 0.36, 8], [1262, 356, 220, 210, 40, 8, 0.24], [330, 420, 200, 170, 30, 6, 0.14]]) + fog(hour, 548, 52, 14)), speed: 0.1, quality: 60 },

@@ -1,4 +1,4 @@
-// What carries the player in the green mountains: ground, ledges, drains; and the brambles where it ends.
+// The ground of the green mountains, its ledges and drains, and the brambles at the bottom of pits.
 
 import { pit } from '#kit/danger.js'
 import { boulder, covered, ground, stratum } from '#kit/ground.js'

@@ -1,4 +1,4 @@
-// Scenery of the green mountains: the same hand with a softer line and paler tones, for it neither stops nor hurts anybody.
+// Scenery of the green mountains. It neither stops nor hurts the player, so it has a softer line and paler tones.
 import { circle, common, curve, dice, edge, figure, heap, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 

@@ -1,5 +1,5 @@
 // The fire caves: a smithy of giants, drowned in what it melted. The light comes from below.
-// Layers 2 to 4 repeat every 1280 px. No lines, and the hot tones are pale: what burns in earnest is in front.
+// Layers 2 to 4 repeat every 1280 px. No lines, and the hot tones are pale: only fire that hurts is bright.
 import { svg, W, wrap } from '#kit/landscape.js'
 import { circle, common, curve, dice, edge, limb, minus, move, path, soft, union } from '#kit/lib.js'
 
@@ -7,7 +7,7 @@ const lake = 500
 /** A layer's rock: dim above, lost in the glow below. */
 export const rock = (id, stops) =>
   `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="720">${stops.map(([at, colour]) => `<stop offset="${at}" stop-color="${colour}"/>`).join('')}</linearGradient>`
-/** What looks down is lit, and the more the lower it hangs. */
+/** Light on the lower sides of a shape: the lower they are, the brighter. */
 export const lit = (d, reach, opacity = 1) => path(edge(d, -reach * 0.4, -reach), 'url(#lit)', `opacity="${opacity}"`)
 export const from =
   `<linearGradient id="lit" gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="0" y2="720"><stop offset="0" stop-color="#B5707A" stop-opacity=".1"/><stop offset=".2" stop-color="#C98478" stop-opacity=".34"/><stop offset=".42" stop-color="#F2B58C" stop-opacity=".62"/><stop offset=".62" stop-color="#FFE3B6" stop-opacity=".78"/><stop offset="1" stop-color="#FFE9C4" stop-opacity=".7"/></linearGradient>`
@@ -114,7 +114,7 @@ export function chain(x, y, count, s, fill, bend = 0) {
   return out
 }
 
-/** It still pours. */
+/** A crucible that still pours. */
 function crucible(x, y) {
   const here = (d) => move(d, { x, y, r: -24 })
   const pot = here(curve([[-62, -40, 'c'], [62, -40, 'c'], [58, 14], [34, 52], [0, 62], [-34, 52], [-58, 14]]))
@@ -137,7 +137,7 @@ export const farStone = rock('stone', [[0, '#433E62'], [0.28, '#5A4A68'], [0.5, 
 /** Wider than any view: nobody sees two smiths at once. */
 const WIDE = 1920
 
-/** Without the smith where he stands closer. */
+/** `isHere` is false for backdrops in which the smith stands closer. */
 export function smithy(isHere = true) {
   /** The melt is brightest where something stands in it. */
   const ring = (x, y, w) => path(circle(x, y, w, w * 0.075), '#FFF3D6', 'opacity=".85"')

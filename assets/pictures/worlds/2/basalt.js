@@ -1,4 +1,4 @@
-// What carries the player in the fire caves: cool basalt, and the lava that lights it from below.
+// The ground of the fire caves: cool basalt, and the lava that lights it from below.
 import { jaw } from '#kit/danger.js'
 import { ground, sides } from '#kit/ground.js'
 import { circle, common, curve, edge, figure, frames, path, soft, still, stroke } from '#kit/lib.js'
@@ -78,7 +78,7 @@ function lava(t) {
     const k = (t + from) % 1
     return path(circle(x + way * Math.sin(k * 5), 4 - k * (GLOW - 8), 2.8 * (1 - k * 0.8)), k < 0.4 ? '#FFD27A' : '#FF9A4A')
   }).join('')
-  // What it shines on: the walls of its pit, and whoever leaps over it.
+  // its light, on the walls of the pit and on a player who leaps over it
   const shine = `<linearGradient id="shine" gradientUnits="userSpaceOnUse" x1="0" y1="${-GLOW}" x2="0" y2="16"><stop offset="0" stop-color="#FF8A3C" stop-opacity="0"/><stop offset="1" stop-color="#FF7A34" stop-opacity=".62"/></linearGradient>`
   return `<svg y="${-GLOW}" width="128" height="${128 + GLOW}" viewBox="0 ${-GLOW} 128 ${128 + GLOW}">${shine}<path d="M0 ${-GLOW}H128V20H0Z" fill="url(#shine)"/>${stroke(top, '#5E1526', 7)}${path(top, '#FFD27A')}${path(wave(20, 3.4, 0.03), '#FF8B34')}${path(wave(31, 3, 0.2), '#F4572F')}${path(wave(52, 3, 0.5), '#D63A36')}${path(wave(80, 3, 0.8), '#B02A3A')}${bubble(54, 0)}${bubble(116, 0.5)}${jaw(t > 0.7)}${sparks}</svg>`
 }

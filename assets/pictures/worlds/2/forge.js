@@ -1,7 +1,7 @@
-// What the giants left behind: the large pieces of the fire caves, one for a screenful. Origin at the foot.
+// Large scenery of the fire caves, which the giants left behind: one piece for a screenful. Origin at the foot.
 import { circle, common, curve, edge, figure, frames, limb, minus, move, path, soft, stroke, turn, union } from '#kit/lib.js'
 
-// Pale tones and a soft line: it neither stops nor hurts anybody. What should be shade is an ember's light, from below.
+// Pale tones and a soft line, because it neither stops nor hurts the player. Embers light it from below, in place of shade.
 // [rim, colour, light from below, line, seam]
 export const stone = ['#C6BCC9', '#A193A7', '#CDA097', '#6A5E76', '#85788F']
 export const iron = ['#CFD7E1', '#97A2B5', '#C4A4A2', '#5B6379', '#78839A']
@@ -41,7 +41,7 @@ const furnace = (() => {
   ]
 })()
 
-/** Planted for good. */
+/** A sword, stuck in the ground. */
 const sword = turn([
   part(soft([[-27, 24], [-29, -186], [29, -186], [27, 24]], 2), iron, { shade: 14, rim: 5, on: path('M-5 -180H5V-20L0 -6L-5 -20Z', iron[4]) + stroke('M-24 -70l8 8l-8 8M22 -120l-7 6l7 8', iron[3], 2.4) }),
   part(box(-12, -262, 12, -196), hide, { on: stroke('M-12 -212l24 -8M-12 -228l24 -8M-12 -244l24 -8', hide[4], 3) }),

@@ -1,4 +1,4 @@
-// Ground for places of their own in the fire caves: the giants' masonry, ash, iron floors, and the sinter of the quenching pools.
+// The ground of single levels in the fire caves: giants' masonry, ash, iron floors, and the sinter of the quenching pools.
 
 import { boulder, covered, ground, sides, stratum } from '#kit/ground.js'
 import { circle, edge, figure, path, soft, stroke } from '#kit/lib.js'
@@ -7,7 +7,7 @@ import { brass, iron } from './basalt.js'
 const T = 64
 const rivets = (list, colour) => path(list.map(([x, y]) => circle(x, y, 2)).join(''), colour)
 
-// Blocks too large for anybody else, in courses of two heights, under a coping of old brass.
+// Blocks of a giant's size, in courses of two heights, under a coping of old brass.
 const wall = { deep: '#333D46', lit: '#56606A', dark: '#5F5A64', line: '#1B232C' }
 const block = ['#5D6A74', '#4A5761', '#3F4B56']
 function courses(clamp) {

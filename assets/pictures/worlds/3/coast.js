@@ -1,4 +1,4 @@
-// What carries the player on the coral coast: sand and ship's planks; and the dead coral where it ends.
+// The ground of the coral coast: sand and ship's planks, and the dead coral at the bottom of pits.
 import { pit } from '#kit/danger.js'
 import { boulder, ground, sides } from '#kit/ground.js'
 import { circle, common, curve, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'

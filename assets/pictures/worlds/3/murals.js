@@ -1,11 +1,11 @@
-// What somebody has painted on the walls of caves, long ago: the whale, and what she does for those who swim to her.
+// Old paintings on the walls of caves: the whale, and how it helps a child that swims to it.
 import { circle, curve, group, limb, path, stroke } from '#kit/lib.js'
 import { body, flukes } from '#kit/whale.js'
 
 const chalk = '#E6F0EA'
 const ochre = '#E9C79A'
 
-/** Somebody small in a helmet too large. */
+/** A child in a helmet that is too large. */
 const child = (x, y, r = 0) =>
   group(path(circle(0, -30, 13, 11), ochre) + stroke('M10 -27H22', ochre, 5) + stroke('M0 -18V-2M0 -2L-8 14M0 -2L9 13M-13 -18L0 -13L14 -22', chalk, 5), { x, y, r })
 const whale = (eye) =>

@@ -1,4 +1,4 @@
-// What carries the player at the fair: mint turf cut like a tent's edge, ledges, drains; and the bad dream below.
+// The ground of the fair: mint turf cut like a tent's edge, ledges, drains, and the bad dream at the bottom of pits.
 
 import { pit } from '#kit/danger.js'
 import { turf, wood } from '#kit/fair.js'

@@ -5,7 +5,7 @@ import { circle, common, curve, limb, minus, move, named, path, soft, stroke, tu
 
 const coat = [pale.cream[0], '#E4D6F3', '#B7A2DA', '#6F5AA4']
 const horse = {
-  /** On its pole, stuck in the turf where it landed. */
+  /** A horse on its pole, which is stuck in the turf. */
   perched: (() => {
     const h = horseParts(0)
     const legs = h.far.map((d) => part(d, [coat[2], coat[2], coat[2], coat[3]], { shade: 0, rim: 0 }))
@@ -15,7 +15,7 @@ const horse = {
     ]
     return turn([part(box(-3, -104, 6, 60, 2), pale.cream, { shade: 2, rim: 0 }), part(box(-3, -10, 6, 98, 2), pale.cream, { shade: 2, rim: 0 }), all], { x: 0, y: -84, r: -5 })
   })(),
-  /** Lain down in the grass. */
+  /** A horse that lies in the grass. */
   asleep: (() => {
     const trunk = curve([[-56, -8], [-54, -28], [-36, -40], [-10, -36], [16, -38], [36, -28], [42, -10], [30, 1, 'c'], [-44, 1, 'c']])
     const neck = curve([[14, -36], [34, -46], [56, -40], [72, -26], [90, -18], [98, -8], [92, 0], [74, 0], [60, -8], [48, -14], [38, -6], [24, -8]])
@@ -56,7 +56,7 @@ const paper = {
   moon: [post(112, -8), folded(minus(circle(-8, -134, 36), circle(12, -142, 29)), -20, -134, 36)],
   stars: [post(70, 8), folded(star(8, -84, 21), 8, -84, 21), turn([post(38, -8), folded(star(-8, -50, 15, 0.4), -8, -50, 15, pale.rose)], { x: 34 })],
   fir: [post(30, 0), [0, 1, 2].map((i) => folded(soft([[0, -150 + i * 34, 2], [26 + i * 9, -96 + i * 34, 2], [-26 - i * 9, -96 + i * 34, 2]], 2), 0, -110 + i * 34, 40, i % 2 ? pale.lilac : pale.mint)).toReversed()],
-  /** A ribbon that climbs: what is hidden can be climbed as well. */
+  /** A ribbon that winds upward: it shows that there is an invisible ladder. */
   ribbon: [
     part(limb([[0, 0], [13, -30], [-11, -66], [12, -104], [-10, -142], [4, -176]], [7, 9, 9, 9, 9, 6], 30), pale.rose, { shade: 3, rim: 2.4 }),
     [[14, -32, 34], [-12, -68, -36], [13, -106, 30], [-11, -144, -32]].map(([x, y, r]) => part(move(curve([[0, 2, 'c'], [-9, -10], [0, -26, 'c'], [9, -10]]), { x, y, r }), pale.mint, { shade: 2.4, rim: 2 })),

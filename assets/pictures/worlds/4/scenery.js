@@ -1,4 +1,4 @@
-// Scenery of the fair: the same hand with a softer line and paler tones, for it neither stops nor hurts anybody.
+// Scenery of the fair. It neither stops nor hurts the player, so it has a softer line and paler tones.
 
 import { glowing, pale, soften, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, dice, edge, figure, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
@@ -51,7 +51,7 @@ const bits = {
   })(),
 }
 
-/** This way. */
+/** A sign with an arrow, for the way. */
 const sign = figure([
   { d: soft([[-5, -8], [5, -8], [6, 44], [-6, 44]], 2), c: wood, shade: 3, rim: 2.4 },
   { d: soft([[-36, -36], [20, -38], [41, -21], [22, -4], [-34, -7], [-30, -21]], 4), c: wood, shade: 4, rim: 3.2, on: stroke('M-16 -21H14M5 -29L14 -21L5 -13', turf[0], 5.4) + path(circle(-25, -29, 1.8), wood[3]) },

@@ -1,4 +1,4 @@
-// Masonry of the fair: stages and turning floors of painted boards, and what leads up and over them.
+// Masonry of the fair: stages and turning floors of painted boards, with ledges, ladders and rooms.
 import { turf, wood } from '#kit/fair.js'
 import { terrain } from '#kit/ground.js'
 import { circle, common, curve, edge, figure, path, soft, still, stroke } from '#kit/lib.js'

@@ -1,4 +1,4 @@
-// What carries the player in the rope jungle: leaves over roots over dark earth.
+// The ground of the rope jungle: leaves over roots over dark earth.
 import { boulder, ground, sides } from '#kit/ground.js'
 import { common, curve, edge, limb, move, path, stroke } from '#kit/lib.js'
 

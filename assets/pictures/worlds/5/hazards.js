@@ -1,4 +1,4 @@
-// What bites in the rope jungle: the bottom of every pit, the hot water. And the still pools that don't.
+// The hazards of the rope jungle: the bottom of pits, and hot water. And still pools, which do no harm.
 import { pit } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, still, stroke } from '#kit/lib.js'
 
@@ -36,7 +36,7 @@ function water(tones, bites) {
   }
 }
 
-/** What lies under hot water, behind whoever swims there: without it the green of the jungle would cool its colour. */
+/** The ground under hot water, behind the player. Without it the green of the jungle would shine through the water. */
 function bed() {
   const weed = (x, h, r) => move(curve([[-5, 130, 'c'], [-9, 130 - h * 0.4], [-1, 130 - h * 0.72], [-4, 130 - h, 'c'], [6, 130 - h * 0.7], [1, 130 - h * 0.36], [8, 130, 'c']]), { x, r })
   const weeds = [[12, 60, 3], [38, 84, -4], [64, 52, 5], [92, 76, -2], [116, 46, 3]].map((a) => weed(...a)).join('')

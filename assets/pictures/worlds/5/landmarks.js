@@ -1,4 +1,4 @@
-// What gives each place of the rope jungle a face. Origin at the foot.
+// Scenery that gives each level of the rope jungle a face. Origin at the foot.
 import { ball, blade, cord, creeper, crown, fresh, hanging, lantern, leaf, orchid, part, plant, stone, timber, tuft } from '#kit/greenery.js'
 import { circle, common, curve, group, limb, minus, move, named, path, soft, stroke, turn } from '#kit/lib.js'
 

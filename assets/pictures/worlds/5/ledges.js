@@ -1,4 +1,4 @@
-// What else carries the player in the rope jungle, or lets him climb: boughs, rope bridges.
+// The ledges of the rope jungle: boughs and rope bridges.
 import { circle, curve, figure, limb, move, soft, still, stroke } from '#kit/lib.js'
 
 export const bark = ['#EBC583', '#A9774A', '#7A5343', '#3A2530']

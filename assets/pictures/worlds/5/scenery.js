@@ -1,4 +1,4 @@
-// Scenery of the rope jungle: what grows there. And the trunk that is climbed, the fall, the lights: they move.
+// Plants of the rope jungle, a sign, the trunk that players climb, the waterfall and the fireflies.
 import { blade, cord, crown, fresh, hanging, leaf, orchid, part, plant, root, stone, timber, tuft } from '#kit/greenery.js'
 import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -29,7 +29,7 @@ const bits = {
   })(),
 }
 
-/** This way. Origin 44 px above the foot. */
+/** A sign with an arrow, for the way. Origin 44 px above the foot. */
 const sign = figure([
   { d: soft([[-5, -8], [5, -8], [6, 44], [-6, 44]], 2), c: c.wood, shade: 3, rim: 2.4 },
   { d: soft([[-36, -36], [20, -38], [41, -21], [22, -4], [-34, -7], [-30, -21]], 4), c: c.wood, shade: 4, rim: 3.2, on: stroke('M-12 -21H16M7 -29L16 -21L7 -13', c.cream[1], 5.4) },

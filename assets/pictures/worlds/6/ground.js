@@ -1,4 +1,4 @@
-// What carries the player in the garden at war, and the pits where it ends.
+// The ground of the garden at war, its ledges and drains, and the bottom of its pits.
 
 import { pit } from '#kit/danger.js'
 import { g } from '#kit/garden.js'

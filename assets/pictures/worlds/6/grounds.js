@@ -1,4 +1,4 @@
-// What carries the player in places of their own: the hedge maze, the glasshouse, the kitchen garden; and the garden's walls.
+// The ground of single levels of the garden: the hedge maze, the glasshouse, the kitchen garden. And the garden's walls.
 
 import { g } from '#kit/garden.js'
 import { boulder, ground, sides, stratum } from '#kit/ground.js'
@@ -63,7 +63,7 @@ const stalks = (kind, left, right) => {
 const furrow = path(stratum, loam.layer)
 const bed = ground(loam, [furrow, furrow + boulder(38, 43, 12, 8, -10, ['#C69A83', '#A67668', '#855853']) + boulder(18, 50, 4.6, 3.4, 12, ['#C69A83', '#A67668', '#855853'])], stalks)
 
-// What a switch shows: the same lawn, paler.
+// The ground that a switch shows: the same lawn, paler.
 const pale = { lit: '#B58FA4', dark: '#775770', line: '#43304B', deep: '#8D6A80' }
 const paleLawn = trimmed(['#FFFFD2', '#DFE694', '#ABBB74', '#55603F'])
 const paler = ground(pale, [path(stratum, '#96738A'), path(stratum, '#96738A')], (kind, left, right) => sides(pale, left === 'open', right === 'open', 16) + shields(left, right, ['#F0C6A8', '#D49C88', '#C08A80', '#7B505E'], pale.dark) + paleLawn(kind, left, right))

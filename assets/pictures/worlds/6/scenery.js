@@ -80,15 +80,15 @@ function tree() {
   }
   return figure([beam(0, 80, 2, -80, 9), ball(4, 10, 30, 5), ball(0, -54, 44, 3), part(soft([[-26, 76], [26, 76], [20, 112, 2], [-20, 112, 2]], 3), g.pot, { shade: 6 }), part(soft([[-31, 68], [31, 68], [29, 80], [-29, 80]], 3), g.pot)])
 }
-/** An opening in a wall: shots pass between its bars, and nobody else does. As wide as the wall. */
+/** An opening in a wall, with bars: shots pass between them, but the player doesn't. As wide as the wall. */
 const grille = [
   part(soft([[-40, 0], [40, 0], [40, -104], [-40, -104]], 3), ['#5B4A66', '#3A2B47', '#2B1F38', '#231830'], { shade: 0, rim: 0 }),
   ...[-26, -9, 9, 26].map((x) => beam(x, 0, x, -104, 5, g.tin)), beam(-40, -52, 40, -52, 5, g.tin),
   part(soft([[-44, 4], [44, 4], [44, -7], [-44, -7]], 3), stone, { shade: 3 }), part(soft([[-44, -98], [44, -98], [44, -109], [-44, -109]], 3), stone, { shade: 3 }),
 ]
-/** Where a switch shows a plank: 120 px wide. */
+/** The outline of a plank that a switch shows: 120 px wide. */
 const outline = [{ svg: stroke('M-56 -7V-20H56V-7Z', '#FFF6DC', 4, 'stroke-dasharray="11 9"') }]
-/** This way: a label as gardeners stick it beside a seed. Origin 44 px above the foot. */
+/** A sign with an arrow: a label as gardeners stick it beside a seed. Origin 44 px above the foot. */
 const label = figure([{ d: soft([[-6, -10], [6, -10], [2, 46], [-2, 46]], 1.5), c: g.timber, shade: 3, rim: 2.4 }, { d: soft([[-37, -36], [20, -38], [42, -21], [22, -4], [-36, -6]], 5), c: ['#FFFFFF', '#F3E6C6', '#C9B0A4', g.timber[3]], shade: 4, rim: 0, on: group(stroke('M-18 -21H15M6 -29L15 -21L6 -13', '#7C4A69', 5.4), {}) }])
 
 export const pictures = {

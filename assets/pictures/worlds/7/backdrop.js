@@ -1,5 +1,5 @@
 // A city on its hills, in the rain, its lights out: storm clouds lit from below, far towers, the hill with the funicular
-// that has stopped halfway, near roofs and wires. No lines, and mist that glows: whoever plays stands before light.
+// that has stopped halfway, near roofs and wires. No lines, and mist that glows, so that the player is seen in front of it.
 import { sea, svg, W, wrap } from '#kit/landscape.js'
 import { circle, common, curve, dice, edge, mix, path, soft, stroke } from '#kit/lib.js'
 import { halo } from '#kit/night.js'

@@ -1,4 +1,4 @@
-// Small life in the rain: a cat that isn't at home to anybody.
+// Cats in the rain.
 import { circle, curve, figure, frames, group, limb, path, soft, stroke } from '#kit/lib.js'
 import { balls } from '../../player/ball.js'
 
@@ -18,7 +18,7 @@ function cat({ tail, eyes, up = 0, ear = 0, paw = 0 }) {
 }
 
 const sits = [{ tail: 0, eyes: 1 }, { tail: 0.5, eyes: 1, up: 0.6 }, { tail: 1, eyes: 0, up: 1 }, { tail: 0.5, eyes: 0, up: 0.6 }, { tail: 0, eyes: 1, ear: 3 }, { tail: -0.5, eyes: 1 }]
-/** One has found a ball and rolls it under a paw, until it throws. */
+/** A cat that has found a ball. It rolls the ball under a paw, and then throws it. */
 const plays = ({ tail, ...pose }) => group(balls['0.0'], { x: -42 - 7 * tail, y: -12, r: -40 * tail, s: 0.13 }) + cat({ ...pose, tail, eyes: 1, paw: 0.4 + tail })
 
 export const pictures = {

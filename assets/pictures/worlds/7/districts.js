@@ -1,4 +1,4 @@
-// What carries the player in the city's other quarters: a street, the power station's deck, the boards of the fair.
+// The ground of single levels of the city: a street, the power station's deck, the boards of the fair.
 import { covered, ground, sides } from '#kit/ground.js'
 import { circle, edge, figure, path, soft, stroke } from '#kit/lib.js'
 

@@ -1,5 +1,5 @@
-// In the dark whatever matters has a light of its own: warm around what helps, hot around what hurts. On wet roofs it is
-// mirrored. The figures are those of all worlds.
+// Pictures of all worlds, with a light of their own for the dark city: warm around things that help, hot around those that
+// hurt. On wet roofs the light is mirrored.
 
 import { circle, common, path } from '#kit/lib.js'
 import { halo } from '#kit/night.js'

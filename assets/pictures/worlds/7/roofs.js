@@ -1,5 +1,5 @@
-// What carries the player in the city without light: wet roofs over dark houses, girders, vents; and broken neon where
-// it ends. Whatever can be stood on has an upper edge that shines in the rain.
+// The ground of the city without light: wet roofs over dark houses, girders, vents, and broken neon at the bottom of pits.
+// Everything on which the player can stand has an upper edge that shines in the rain.
 import { pit } from '#kit/danger.js'
 import { covered, ground } from '#kit/ground.js'
 import { circle, common, curve, figure, move, path, soft, still, stroke } from '#kit/lib.js'

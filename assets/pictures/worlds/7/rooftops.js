@@ -71,13 +71,13 @@ const stack = (x, y, h, w) => {
   return [bar(x, y, x, y - h - 4, 6), ...Array.from({ length: count }, (_, i) => part(soft([[x - w * (0.66 + i * 0.06), y - h + i * 9], [x + w * (0.66 + i * 0.06), y - h + i * 9], [x + w * (0.74 + i * 0.06), y - h + i * 9 + 6], [x - w * (0.74 + i * 0.06), y - h + i * 9 + 6]], 3), n.cloth, { shade: 2, rim: 2 })), part(circle(x, y - h - 8, 6), n.tin, { shade: 2 })]
 }
 const bolt = (x, y, s, colour) => path(move(soft([[2, -16], [-9, 3], [-1, 3], [-4, 16], [9, -4], [1, -4], [7, -16]], 1), { x, y, s }), colour)
-/** Her face, her helmet askew. */
+/** The player's face, her helmet askew. */
 const fallen = group(
   figure([
     { d: circle(0, 4, 15, 14), c: c.skin, shade: 3, rim: 2, on: stroke('M-9 3l6 6M-3 3l-6 6M4 3l6 6M10 3l-6 6', c.skin[3], 2.6) },
     { d: curve([[-18, -1, 'c'], [-15, -15], [0, -20], [15, -14], [18, -2, 'c'], [30, 0], [31, 5, 'c'], [8, 2], [-10, 2]]), c: c.helmet, shade: 3, rim: 2 },
   ], { out: 2 }), { x: -20, y: -68, r: -24, s: 0.94 })
-/** All her life, in two. */
+/** A broken heart, for all her life. */
 const heart = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
 const broken = [-1, 1].map((side) => {
   const half = common(heart, `M${side * 30} -30L0 -30L5 -6L-4 1L4 8L0 30H${side * 30}Z`)
@@ -94,7 +94,7 @@ const drum = [
   part(circle(0, -37, 37), n.brick, { shade: 7, rim: 4, on: stroke([0, 45, 90, 135].map((r) => move('M-36 0L36 0', { y: -37, r })).join(''), n.brick[2], 2.4) }),
   part(circle(0, -37, 13), n.tin, { on: path(circle(0, -37, 5), n.tin[3]) }), { svg: stroke('M30 -14Q52 -2 70 -5T96 -3', n.tin[3], 5) + stroke('M30 -15Q52 -3 70 -6T96 -4', n.tin[1], 2) },
 ]
-/** What the wires do to whoever touches them. */
+/** A notice that shows what a live wire does to the player. */
 const notice = [
   bar(0, 0, 0, -60, 8),
   part(soft([[-50, -134], [50, -138], [54, -44], [-48, -42]], 6), ['#FFF6DC', '#F2DDB0', '#C9A98A', n.wall[3]], {

@@ -1,4 +1,4 @@
-// What shines in the streets: lamps, and houses whose windows come on one after the other. Origin at the foot.
+// Lamps in the streets, and houses whose windows light up one after the other. Origin at the foot.
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 

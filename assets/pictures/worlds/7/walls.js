@@ -1,4 +1,4 @@
-// Masonry of the city without light, the catwalk over it, and what trams run on.
+// Masonry of the city without light, the catwalk over it, and the rails of trams.
 import { terrain } from '#kit/ground.js'
 import { edge, figure, path, soft, still, stroke } from '#kit/lib.js'
 import { n } from '#kit/night.js'
@@ -42,7 +42,7 @@ function catwalk() {
   return figure([strut, rail])
 }
 
-/** What trams run on: far behind, and too thin for feet. */
+/** The rails of trams: far behind, and too thin to look like ground. */
 const SPAN = 80
 const trestle = stroke(`M-4 40H${SPAN + 4}M0 6L${SPAN / 2} 38L${SPAN} 6`, '#2A3A7C', 4) + stroke(`M-4 4H${SPAN + 4}`, n.wall[2], 5) + stroke(`M-4 2.6H${SPAN + 4}`, n.wall[0], 1.6)
 

@@ -1,4 +1,4 @@
-// What carries the player on the floating islands: heather on blue rock, banded with steel; and the storm below.
+// The ground of the floating islands: heather on blue rock, banded with steel, and the storm at the bottom of pits.
 import { pit } from '#kit/danger.js'
 import { covered, ground, stratum } from '#kit/ground.js'
 import { circle, common, edge, figure, path, soft, stroke, union } from '#kit/lib.js'

@@ -21,7 +21,7 @@ const meadow = {
     rod(-32, -52, 32, -6, 6, steel, { shade: 0, rim: 1.6 }), rod(32, -52, -32, -6, 6, steel, { shade: 0, rim: 1.6 }),
     [-34, 34].map((x) => part(soft([[x - 9, -62], [x + 9, -62], [x + 9, 1], [x - 9, 1]], 2), slate, { shade: 5 })),
   ],
-  // what is shot at a hill comes out behind it
+  // a pipe through a hill: balls that fly into it come out behind the hill
   pipe: [
     part(soft([[-28, -42], [4, -42], [4, -4], [-28, -4]], 3), steel, { shade: 9, on: studs([[-21, -35], [-21, -11]], 2) }),
     part(soft([[0, -46], [12, -46], [12, 0], [0, 0]], 3), steel, { shade: 6 }), { svg: path(circle(12, -23, 5, 19), '#1E2F40') },
@@ -78,7 +78,7 @@ const hall = {
   rack: [rod(-62, 1, -62, -112, 8, slate), rod(62, 1, 62, -112, 8, slate), [-6, -58].map((y) => [[-40, -13, 14, 41].map((x) => part(curve([[x - 11, y, 'c'], [x - 12, y - 22], [x, y - 41], [x + 12, y - 22], [x + 11, y, 'c']]), rose, { on: stroke(`M${x - 12} ${y - 10}h24`, rose[2], 3) })), rod(-68, y, 68, y, 8, slate)])],
 }
 
-// In the dark of the last level.
+// Eyes in the dark of the last level.
 const eyes = [[-44, -40, 1], [10, -66, 0.8], [50, -34, 1.1]]
   .map(([x, y, s]) => path(union(circle(x, y, 9 * s, 7 * s), circle(x + 24 * s, y, 9 * s, 7 * s)), '#F7C7A8') + path(circle(x - 2 * s, y, 3 * s, 5 * s) + circle(x + 22 * s, y, 3 * s, 5 * s), '#4A3A4C'))
   .join('')

@@ -1,4 +1,4 @@
-// What keeps an island in the air. Pale, with a soft line.
+// The propeller that keeps an island in the air. Pale, with a soft line.
 import { circle, curve, figure, frames, limb, path, soft } from '#kit/lib.js'
 import { part, slate, steel, studs } from '#kit/pale.js'
 

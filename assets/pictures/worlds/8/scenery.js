@@ -12,7 +12,7 @@ function bush() {
   return figure([{ ...heather, on: heather.on + sprig(-28, 2) + sprig(-6, 6) + sprig(18, 0) + sprig(32, 9) }])
 }
 
-/** This way: a pennant on its pole, its arrow in the wind. */
+/** A sign for the way: a pennant on its pole, its arrow in the wind. */
 function arrow() {
   const flag = curve([[-32, -38, 'c'], [-8, -42], [14, -38, 'c'], [38, -22, 'c'], [14, -4, 'c'], [-8, -2], [-32, -6, 'c']])
   return figure([
@@ -36,7 +36,7 @@ const bits = {
   ]),
 }
 
-/** What an island hangs on. Its links repeat. */
+/** A chain on which an island hangs. Its links repeat. */
 const chain = links(0, -60, 60, 24)
 const hook = figure([part(limb([[0, 30], [0, 46], [13, 56], [12, 70], [-1, 76], [-13, 66]], [9, 9, 10, 10, 9, 5], 14), steel), part(circle(0, 32, 8), slate, { shade: 2, rim: 2 })])
 const shackle = figure([part(curve([[-17, 66, 'c'], [-18, 42], [0, 30], [18, 42], [17, 66, 'c'], [9, 66, 'c'], [9, 46], [0, 40], [-9, 46], [-9, 66, 'c']]), steel), part(soft([[-22, 62], [22, 62], [20, 78], [-20, 78]], 4), slate, { on: studs([[-10, 70], [10, 70]], 2, slate[3]) })])

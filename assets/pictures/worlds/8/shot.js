@@ -1,4 +1,4 @@
-// What the bony ones shoot, drawn twice as large as it flies: a bone in a red-hot clasp, its two ends alike.
+// The skeletons' shot, drawn twice as large as it flies: a bone in a red-hot clasp, its two ends alike.
 import { bone } from '#kit/bones.js'
 import { curve, figure, frames, move, soft } from '#kit/lib.js'
 import { rust } from '#kit/steel.js'

@@ -4,7 +4,7 @@ import { common, curve, edge, path, soft } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { crag, turf } from '../end.js'
 
-/** As thick as a pillow, and it hangs over. */
+/** Snow as thick as a pillow, which hangs over the edge. */
 const snow = curve([[-49, 24], [-42, -16], [10, -50], [74, -62], [130, -44], [168, -4], [196, 42], [202, 72], [190, 82], [180, 62, 'c'], [174, 78], [160, 72], [152, 42, 'c'], [146, 56], [130, 50], [118, 14, 'c'], [110, 30], [92, 26], [80, 2, 'c'], [70, 24], [50, 22], [40, 6, 'c'], [28, 28], [8, 24], [0, 16, 'c'], [-10, 46], [-28, 48], [-34, 36, 'c'], [-44, 42]])
 const straw = ['#F6E7B0', '#C9AE68', '#97804E', '#43382C']
 

@@ -1,4 +1,4 @@
-// What carries the player in places of their own: snow on the heights, worn stone in the mine.
+// The ground of single levels: snow on the heights, worn stone in the mine.
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
 import { path, soft, stroke } from '#kit/lib.js'
 

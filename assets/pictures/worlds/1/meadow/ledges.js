@@ -1,4 +1,4 @@
-// What leads up and over.
+// The ledges of the green mountains.
 import { figure, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 

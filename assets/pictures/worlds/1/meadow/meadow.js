@@ -1,5 +1,4 @@
-// The scenery that stands in the first level. It has a sheet of its own, so that whoever plays for the first time waits
-// for no other.
+// The scenery of the first level. It has a sheet of its own, so that a new player waits for no other.
 import { pictures as places } from '../places/landmarks.js'
 
 const { frames, ...scenery } = places.scenery

@@ -90,7 +90,7 @@ const near = () => {
   return svg(wood(() => 676, list, mix(dark, '#6F9C9C', 0.3), lit) + fog(hour, 660, 52, 25))
 }
 
-/** What the wind takes along. */
+/** Snow in the wind. */
 function drift() {
   const r = dice(5)
   let s = ''

@@ -45,7 +45,7 @@ const firs = (x, h, w, white) => {
   })
   return [part(soft([[x - 6, 1], [x - 5, -h * 0.2], [x + 5, -h * 0.2], [x + 7, 1]], 2), timber, { rim: 0 }), tiers.toReversed()]
 }
-/** Broken off above: nobody takes it for a spike. */
+/** A crystal, broken off above so that it doesn't look like a spike. */
 const crystal = (x, h, w, r) => {
   const d = soft([[-w / 2, 2], [-w / 2, -h * 0.86], [w * 0.16, -h], [w / 2, -h * 0.8], [w / 2, 2]], 3)
   const top = soft([[-w / 2, -h * 0.86], [w * 0.16, -h], [w / 2, -h * 0.8], [-w * 0.1, -h * 0.7]], 1)

@@ -1,13 +1,13 @@
-// Bellflowers that ring: as high as her shoulder on the meadow, as high as trees on the last hill. Origin at the foot.
+// Bellflowers that ring: as high as the player's shoulder on the meadow, as high as trees on the last hill. Origin at the foot.
 import { circle, curve, figure, limb, path, stroke, turn } from '#kit/lib.js'
 import { part } from '#kit/weathered.js'
 
 const petal = ['#F1EEFF', '#B3B0E0', '#8D92C8', '#666C9C']
 const stalk = ['#D6E9A4', '#94BC74', '#6E9F74', '#4F8468']
-/** So pale that a ball in front of it is seen. */
+/** The tones of leaves. They are so pale that a ball in front of them can be seen. */
 const blade = ['#DDEDB4', '#B4D394', '#9CC191', '#88B08A']
 
-/** It hangs from its origin and swings by r degrees. */
+/** A bell that hangs from its origin and swings by r degrees. */
 const bell = (x, y, s, r) =>
   turn([
     { svg: path(circle(0, 25, 4.6, 5.4), '#F6E3A8') },

@@ -1,4 +1,4 @@
-// What is under the meadow, as if it were cut open: marmots asleep, and where all the balls go. Origin in the middle.
+// Burrows under the meadow, as if it were cut open: marmots asleep, and their hoard of balls. Origin in the middle.
 import { circle, common, curve, figure, group, path, soft, stroke, turn } from '#kit/lib.js'
 import { part } from '#kit/weathered.js'
 

@@ -1,4 +1,4 @@
-// A sheep that sleeps until somebody comes past. Origin at the foot.
+// A sheep that sleeps until the player comes past. Origin at the foot.
 import { figure } from '#kit/lib.js'
 import { sheep } from '#kit/wayside.js'
 

@@ -8,7 +8,7 @@ const line = { out: 1.6, inner: 2 }
 const branch = (points, widths) => ({ d: limb(points, widths, 9), c: c.trunk, shade: 3, rim: 2.4, ...line })
 const leaves = (x, y, wide, high, seed) => cushion(x, y, wide, high, c.leaf, seed)
 
-/** The oldest of them: her own. */
+/** The oldest tree, in which Brinco lives. */
 const home = (() => {
   const trunk = curve([
     [-92, 2, 'c'], [-62, -14], [-46, -54], [-44, -130], [-58, -206], [-96, -262], [-150, -318], [-190, -362, 'c'], [-160, -366, 'c'], [-118, -322],

@@ -8,7 +8,7 @@ const helmet = curve([[-44, -352, 'c'], [-50, -392], [-34, -430], [0, -444], [34
 const slit = soft([[-32, -396], [-6, -388], [-6, -380], [-32, -386]], 2) + soft([[32, -396], [6, -388], [6, -380], [32, -386]], 2)
 const horn = (side) => limb([[side * 40, -404], [side * 82, -412], [side * 98, -446], [side * 92, -482]], [26, 24, 15, 2], 10)
 const crest = curve([[-8, -436, 'c'], [-20, -474], [4, -500], [44, -498], [74, -470], [84, -428, 'c'], [60, -452], [34, -458], [12, -436, 'c']])
-/** People have moved in where a head was. */
+/** A hut in the place of a head: people have moved in. */
 const hut = soft([[-24, -338], [-24, -372], [-34, -370], [0, -402], [34, -370], [24, -372], [24, -338]], 2) + box(12, -404, 20, -380, 1)
 const windows = box(-14, -366, -5, -354, 1) + box(5, -366, 14, -354, 1)
 
@@ -18,7 +18,7 @@ const heads = {
   gone: { parts: [hut], light: windows },
 }
 
-/** He leans on his sword; his feet stand in the melt. */
+/** A suit of armour that leans on its sword. Its feet stand in the melt. */
 function armour(x, y, s, { parts, light }) {
   const skirt = curve([[-66, -206, 'c'], [66, -206, 'c'], [84, -140], [104, -74, 'c'], [58, -62], [0, -56], [-58, -62], [-104, -74, 'c'], [-84, -140]])
   const leg = (side) => curve([[side * 14, -90, 'c'], [side * 74, -90, 'c'], [side * 66, -40], [side * 76, 30, 'c'], [side * 10, 30, 'c'], [side * 20, -40]])

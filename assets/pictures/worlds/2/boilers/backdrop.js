@@ -39,7 +39,7 @@ function still(x) {
   )
 }
 
-/** They stand low, so that a road above them leaves their fires to be seen. */
+/** The boilers stand low, so that their fires can be seen below a road. */
 const boilers = () => svg(`<g transform="translate(0 74)">${wrap(330, 260, boiler) + wrap(880, 220, still)}</g>`, stone + from)
 
 /** Pipes close by: they come from above, and none of them ends where one would think. */

@@ -1,4 +1,4 @@
-// What the king of the thistles has grown over his gate: runners that hang from it and creep along it, paler than he is.
+// The runners of the king of the thistles: they hang from his gate and creep along it, paler than he is.
 import { curve, figure, limb, move, soft, stroke } from '#kit/lib.js'
 
 const vine = ['#B88BA6', '#8A5C7E', '#6B4768', '#3F2B47']

@@ -9,7 +9,7 @@ const vine = ['#B9628F', '#78305D', '#57234A', '#351433']
 const ember = ['#FF9A4C', '#C93A3C', '#6B1638', bloom[3]]
 const ivory = ['#FFFFFF', '#FFF6DC', '#E3CDB4', bloom[3]]
 
-/** A brush of broad petals, from one angle to the other around [x, y]. Where the road runs over him nobody takes them for spikes. */
+/** Petals from one angle to the other around [x, y]: broad, because the road over them mustn't look spiky. */
 function mane(from, to, count, [x, y], out, into) {
   const at = (deg, r, soft) => [x + Math.sin((deg * Math.PI) / 180) * r, y - Math.cos((deg * Math.PI) / 180) * r, soft]
   const step = (to - from) / count
@@ -54,7 +54,7 @@ const leaf = (x, y, r, s, flip = 1) => {
   return { d: move(d, at), c: green, shade: 5, rim: 3.4, on: stroke(move('M8 6Q40 -4 84 2', at), green[2], 3) }
 }
 
-/** On a stalk as thick as a barrel. Origin 135 px above the floor. */
+/** The king on a stalk as thick as a barrel. Origin 135 px above the floor. */
 function king({ lift = 0, ...pose }) {
   const F = 135
   const y = -8 - (pose.breath ?? 0) * 3
@@ -75,7 +75,7 @@ const idle = [
   { open: 0.46, breath: -0.5, lift: -1, sway: 1 }, { open: 0.56, breath: 0.8, lift: 7, sway: 3 }, { open: 0.42, breath: -1, lift: -3, sway: 2 }, { open: 0.46, breath: -0.3, sway: 1 },
 ]
 
-// Dead wood, grown so thick that nothing gets through. Its twigs are cut: it pricks nobody. All of it repeats every 96 px.
+// Dead wood, grown so thick that nothing gets through. Its twigs are cut, because it doesn't hurt. It repeats every 96 px.
 const dead = ['#DCCDC2', '#9C8A8B', '#6F5F71', '#30273B']
 const older = ['#85747F', '#6A5A6B', '#524558', '#30273B']
 function hedge() {

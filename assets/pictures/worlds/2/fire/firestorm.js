@@ -31,7 +31,7 @@ function curtain(t, i) {
   return path(minus(view, rows[0].d), '#9E1E36', 'opacity=".3"') + rows.map(({ d, colour, opacity }, i) => path(rows[i + 1] ? minus(d, rows[i + 1].d) : d, colour, `opacity="${opacity}"`)).join('') + maws(1, i > 1)
 }
 
-/** What comes before the fire: flames that lick up from below, and until then a gleam that nobody notices. rise: 0..1 */
+/** The warning before the fire: at first a faint gleam, then flames that lick up from below. rise: 0..1 */
 function kindling(rise) {
   if (!rise) return path(`M${-ASIDE} 357H${ASIDE}V360H${-ASIDE}Z`, '#FF9A3E', 'opacity=".1"')
   const row = (w, high, lag) => union(...Array.from({ length: Math.ceil((2 * ASIDE + 60) / w) }, (_, i) => move(tongue(w * 0.72, rise * high * (0.8 + 0.3 * Math.sin(i * 2.4 + lag + rise * 4)), w * 0.4 * Math.cos(i + rise * 5)), { x: -ASIDE - 30 + i * w, y: 356 })))

@@ -9,7 +9,7 @@ const mesh =
   stroke('M3 17L17 3', iron[3], 5) + stroke('M3 17L17 3', iron[1], 2.4) +
   path(minus(square(0, 0, 20), square(4.6, 4.6, 10.8)), iron[3]) + path(minus(square(0, 0, 20), square(3.2, 3.2, 13.6)), iron[1]) + path('M0 0H20V1.6H0Z', iron[0])
 
-/** What is left of it. */
+/** The pieces of the broken lattice. */
 const rods = frames([[34, 0], [26, 8], [30, -7]], ([long, bend]) => {
   const rod = soft([[-long, -3], [0, bend - 3, 6], [long, -3], [long, 3], [0, bend + 3, 6], [-long, 3]], 1)
   return figure([{ d: rod, c: iron, shade: 2, rim: 2 }], { out: 2 })

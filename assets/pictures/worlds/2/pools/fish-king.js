@@ -56,7 +56,7 @@ function fish({ up = 0, lean = 0, squash = 1, jaw = 0.2, full = 0, knee = [40, 6
 const leap = { up: 7, lean: 7, squash: 1.04, knee: [44, 56], ankle: [42, 68], toes: -30, tail: -16 }
 const high = { up: 8, squash: 1.02, knee: [50, 44], ankle: [54, 56], toes: -80, tail: -8 }
 const fall = { up: 6, lean: -6, knee: [34, 56], ankle: [22, 66], toes: 10, tail: 10 }
-/** 0 spits; in the hop after it his cheeks fill again. */
+/** Frame 0 spits. In the next hop his cheeks fill again. */
 const hunt = [
   { jaw: 1, up: 5, lean: 7, hot: true, tail: -18, knee: [44, 58] },
   { ...leap, full: 0.6, jaw: 0.1 }, { ...high, full: 1, jaw: 0 }, { ...fall, full: 1.4, jaw: 0, blink: true },

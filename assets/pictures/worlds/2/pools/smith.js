@@ -14,7 +14,7 @@ const ray = (angle, near, far, wide) =>
     return [X + x * cos - y * sin, Y + x * sin + y * cos]
   }), 2)
 
-/** They fly up and to both sides. */
+/** Sparks that fly up and to both sides. */
 function sparks(reach, size) {
   const r = dice(7)
   const rays = Array.from({ length: 15 }, (_, i) => ray(-0.1 - (i / 14) * 2.94, reach * r(0.3, 0.5), reach * r(0.8, 1.15), size * r(0.7, 1.2)))

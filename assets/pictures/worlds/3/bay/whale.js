@@ -1,4 +1,4 @@
-// The whale that sleeps under the pontoon, on the bed of the bay; now and then she looks who swims by.
+// The whale that sleeps on the bed of the bay, under the pontoon. Now and then it opens an eye.
 import { figure, frames } from '#kit/lib.js'
 import { whale } from '#kit/whale.js'
 

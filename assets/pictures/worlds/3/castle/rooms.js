@@ -1,4 +1,4 @@
-// What stands in the castle that nobody sees: its candles, its windows and its furniture. Origin at the foot.
+// The inside of the invisible castle: its candles, its windows and its furniture. Origin at the foot.
 import { beam, canvas, drift, glass, ivory, lilac, part, rope, sand, timber } from '#kit/flotsam.js'
 import { circle, common, curve, figure, frames, minus, named, path, soft, still, stroke, turn } from '#kit/lib.js'
 
@@ -27,7 +27,7 @@ const stand = (lean) => [
   [[-24, -80, 16], [0, -82, 26], [24, -80, 16]].flatMap(([x, y, h]) => [part(box(x, y + 3, 16, 5, 2), brass, { shade: 1.4, rim: 1.6 }), candle(x, y - 1, h, lean)]),
 ]
 
-/** It hangs from a ceiling that isn't there: a chain that ends in the air. */
+/** A chandelier that hangs from an invisible ceiling: its chain ends in the air. */
 const chandelier = (lean) => [
   { svg: stroke('M0 -176V-96', brass[3], 7) + stroke('M0 -174V-98', brass[1], 3, 'stroke-dasharray="6 7"') },
   part(curve([[-86, -66, 'c'], [-80, -44], [-40, -34], [0, -32], [40, -34], [80, -44], [86, -66, 'c'], [78, -66, 'c'], [70, -52], [36, -44], [0, -42], [-36, -44], [-70, -52], [-78, -66, 'c']]), brass, { shade: 2, rim: 2 }),
@@ -37,7 +37,7 @@ const chandelier = (lean) => [
 ]
 
 const arch = (w, h, foot) => curve([[-w / 2, foot, 'c'], [-w / 2, foot - h * 0.62, 'c'], [-w * 0.36, foot - h * 0.84], [0, foot - h, 'c'], [w * 0.36, foot - h * 0.84], [w / 2, foot - h * 0.62, 'c'], [w / 2, foot, 'c']])
-/** A window in a wall that isn't there. */
+/** A window in an invisible wall. */
 const casement = (lit) => [
   ...(lit ? [{ svg: path(circle(0, -138, 96, 108), '#FFF1B8', 'opacity=".16"') }] : []),
   part(arch(94, 158, -64), ivory, { shade: 5, rim: 4 }),
@@ -80,7 +80,7 @@ const furniture = {
     ]),
     part(circle(0, -180, 7), brass, { shade: 2 }),
   ],
-  /** Long before he is met: the ruler of the wreck, in oil. */
+  /** The slime that rules the wreck, in oil. The player meets him in the next level. */
   portrait: [
     { svg: stroke('M-40 -196L0 -222L40 -196', rope[3], 2.6) }, part(box(0, -74, 138, 126, 6), brass, { shade: 6, rim: 4 }),
     part(box(0, -88, 110, 98, 3), [lilac[2], lilac[1], lilac[2], brass[3]], { rim: 0, on: path(common(box(0, -88, 110, 98, 3), circle(0, -82, 70, 26)), lilac[2]) }),
@@ -125,7 +125,7 @@ const furniture = {
     [[-34, -100, -14], [-8, -108, 0], [18, -101, 14]].map(([x, y, r]) => turn([part(curve([[-9, 6, 'c'], [0, -26, 'c'], [9, 6, 'c']]), rose, { shade: 2 })], { x, y, r })),
     part(curve([[82, 1, 'c'], [76, -34, 'c'], [114, -34, 'c'], [108, 1, 'c']]), glass, { on: stroke('M78 -24H112', canvas[0], 5) }), { svg: stroke('M77 -34Q95 -66 113 -34', glass[3], 3) }, beam(134, -2, 126, -56, 6), part(soft([[116, -54], [136, -58], [134, -84], [124, -92], [114, -80]], 5), lilac), drift(-60, 44, 12), drift(100, 48, 9),
   ],
-  /** The ruler's washing, on a line between two walls that aren't there. */
+  /** The ruler's washing, on a line between two invisible walls. */
   washing: [
     { svg: stroke('M-132 -206Q0 -176 132 -206', rope[3], 5) + stroke('M-132 -206Q0 -176 132 -206', rope[0], 2) },
     part(curve([[-112, -196, 'c'], [-44, -188, 'c'], [-42, -172, 'c'], [-46, -126, 'c'], [-76, -132, 'c'], [-80, -158, 'c'], [-86, -134, 'c'], [-116, -140, 'c'], [-114, -176, 'c']]), canvas, { shade: 5, on: [[-100, -170], [-62, -164], [-94, -150], [-60, -142], [-80, -180]].map(([x, y]) => path(circle(x, y, 4.6), rose[1])).join('') }),
@@ -143,7 +143,7 @@ const furniture = {
 }
 
 const burning = [3, 0, -3, 1]
-/** Out, and once somebody has come near, alight. */
+/** Two animations: dark, and lit once the player has come near. */
 const lamps = (draw) => ({ '0.0': figure(draw()), ...Object.fromEntries(burning.map((lean, i) => [`1.${i}`, figure(draw(lean))])) })
 
 /** A seat on two long ropes. */
@@ -153,11 +153,11 @@ const seat = () => [
   part(soft([[-34, -7], [34, -7], [40, 3], [-40, 3]], 4), rose, { shade: 2, rim: 2 }),
 ]
 
-/** Darker than what only stands about: it does something. */
+/** The tones of things that do something. They are darker than those of scenery. */
 const velvet = ['#F6E4FF', '#B593DC', '#8A68B8', '#3B2A5E']
 const upholstered = (parts) => parts.flat(9).map((one) => (one.c === lilac ? { ...one, c: velvet } : one))
 
-/** Its springs have come through, and throw up whoever sits down. Origin in the middle of its seat, as a slab's. */
+/** An armchair whose springs have come through: they throw the player up. Origin in the middle of its seat, as a slab's. */
 function springChair(t) {
   const bob = Math.sin(t * Math.PI * 2) * 2
   const coil = (x) => {
@@ -176,10 +176,10 @@ function springChair(t) {
   )
 }
 
-/** With the line of what does something. */
+/** Brass with the line of things that do something. */
 const gilt = [brass[0], brass[1], brass[2], velvet[3]]
 
-/** As high as the room: nobody gets past it. */
+/** A wardrobe as high as the room, so that the player can't pass it. */
 const wardrobe = (() => {
   const door = (side) => part(soft([[side * 4, -16], [side * 36, -16], [side * 36, -150], [side * 4, -150]], 4), velvet, { shade: 3, rim: 2.4, on: stroke(`M${side * 11} -26H${side * 29}V-78H${side * 11}ZM${side * 11} -90H${side * 29}V-140H${side * 11}Z`, velvet[2], 2.4) })
   return figure([
@@ -189,7 +189,7 @@ const wardrobe = (() => {
   ])
 })()
 
-/** It flies: a wave runs through it. Its upper side, which carries, stays nearly level. */
+/** A flying carpet. A wave runs through it, but its upper side, which carries the player, stays nearly level. */
 function carpet(t) {
   const wave = (x) => Math.sin((x / 160 + t) * Math.PI * 2) * 2.4
   const edge = (y, k) => [-80, -48, -16, 16, 48, 80].map((x) => [x, y + wave(x) * k, ...(Math.abs(x) === 80 ? ['c'] : [])])

@@ -1,5 +1,5 @@
-// The islands in the golden afternoon: rock, palms, huts on poles, and the largest of them asleep: whoever looks twice sees
-// her eye and her tail. No lines, pale tones: nothing here is mistaken for ground.
+// The islands in the golden afternoon: rock, palms, huts on poles. The largest island is a sleeping whale, with an eye and a
+// tail. No lines, pale tones: nothing here is mistaken for ground.
 import { galleon } from '#kit/galleon.js'
 import { svg, W, wrap } from '#kit/landscape.js'
 import { circle, common, curve, edge, group, heap, move, path, stroke } from '#kit/lib.js'

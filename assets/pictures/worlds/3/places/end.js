@@ -1,4 +1,4 @@
-// Where the coast's places of their own end: green islands, the reef at low tide, the rocks on which the ship has run.
+// The ends of single levels of the coast: green islands, the reef at low tide, the rocks on which the ship has run.
 import { reef } from '../end.js'
 
 export const pictures = {

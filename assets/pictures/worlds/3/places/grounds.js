@@ -1,4 +1,4 @@
-// What carries the player in the coast's places of their own: green islands, the reef at low tide, the deck of the wreck.
+// The ground of single levels of the coast: green islands, the reef at low tide, the deck of the wreck.
 import { boulder, covered, ground, sides } from '#kit/ground.js'
 import { circle, curve, figure, path, soft, stroke } from '#kit/lib.js'
 

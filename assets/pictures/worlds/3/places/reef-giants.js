@@ -1,4 +1,4 @@
-// What is too large to be overlooked on the reef: a whale that has come to watch, its fountain, and a ring of rock.
+// Large scenery of the reef: a whale that watches, its fountain, and a ring of rock.
 // Like trees, the large ones have their origin 112 above the foot.
 import { antlers, fan, part, pipes } from '#kit/flotsam.js'
 import { circle, curve, figure, frames, group, limb, minus, soft, stroke, turn } from '#kit/lib.js'

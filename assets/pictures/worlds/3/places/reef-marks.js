@@ -1,4 +1,4 @@
-// What makes the reef a place of its own: piles of flat stones, one for each hop that follows, and three landmarks.
+// Scenery of the reef: piles of flat stones, with one stone for each hop that follows, and three landmarks.
 // Origin at the foot.
 import { antlers, beam, canvas, drift, glass, grass, ivory, lilac, part, rock, rope, timber } from '#kit/flotsam.js'
 import { circle, common, curve, limb, minus, move, named, path, soft, spark, stroke, turn } from '#kit/lib.js'

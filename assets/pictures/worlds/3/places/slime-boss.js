@@ -1,4 +1,4 @@
-// The slime that rules the wreck: a jelly like a wave about to break, crowned with fire coral; what it was hit with, it has swallowed.
+// The slime that rules the wreck: a jelly like a wave about to break, crowned with fire coral. In it are balls that it swallowed.
 // It hops without rest: land, gather, leap, hang, drop. Facing left. Origin 24 px above the floor.
 import { badge } from '#kit/badge.js'
 import { circle, common, curve, edge, figure, frames, limb, move, path, soft, still, stroke, union } from '#kit/lib.js'

@@ -1,4 +1,4 @@
-// The slab that throws up whoever touches it: the same dry clay that has come apart, now on two springs. Origin in the middle.
+// The slab that throws the player up: the same dry clay that has come apart, now on two springs. Origin in the middle.
 import { figure, frames, limb, move, path, soft, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 

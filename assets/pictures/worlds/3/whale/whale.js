@@ -44,7 +44,7 @@ function body() {
   return figure([{ svg: behind }, { d: jaw, c: hide, shade: 6, rim: 4 }, { d: whole, c: hide, shade: 14, rim: 8, on: marks }, { d: flipper, c: hide, shade: 10, rim: 5 }], { out: 4, inner: 3 })
 }
 
-/** t: how far the water has risen, 0..1. Its middle stays clear: whoever rides in it is seen. */
+/** t: how far the water has risen, 0..1. Its middle stays clear, so that a player who rides in it can be seen. */
 function spout(t) {
   const streaks = [-1, 1].flatMap((way) =>
     Array.from({ length: 9 }, (_, i) => {
@@ -68,7 +68,7 @@ function spout(t) {
   return figure([jet, streaks, { d: crown, c: foam, shade: 9, rim: 0, out: 2 }, drops])
 }
 
-/** It stands out of the sea: raised, or spread out so that it carries. */
+/** The tail, which stands out of the sea: raised, or spread out so that it carries the player. */
 function tail(isFlat) {
   const stem = [[30, -128], [16, -96], [32, 0], [58, 110], [78, 226, 'c']]
   const fluke = isFlat
@@ -81,7 +81,7 @@ function tail(isFlat) {
   return figure([{ d: curve([...left, ...fluke]), c: hide, shade: 12, rim: 6, on }], { out: 4, inner: 3 })
 }
 
-/** What the village stands on: two posts that reach down to the bed, and what the fishermen hang up between them. */
+/** The stilts of the village: two posts that reach down to the bed, and fish that hang between them. */
 function stilts() {
   const post = (x) => beam(x, 130, x + (x < 0 ? 9 : -9), -230, 13)
   const cord = stroke('M-66 -176Q0 -140 66 -176', rope[2], 4)
@@ -95,7 +95,7 @@ export const pictures = {
   whaleEye: { box: [-44, -60, 88, 100], frames: frames([0, 0.5, 1], eye) },
   whaleTail: { box: [-170, -250, 340, 484], frames: still(tail(false)) },
   'whaleTail flat': { box: [-190, -250, 380, 484], frames: still(tail(true)) },
-  // what is solid of her, behind her drawing
+  // the solid parts of the whale, behind its drawing
   whaleHide: { box: [0, 0, 64, 64], frames: still(path('M0 0H64V64H0Z', hide[1])) },
   spout: { box: [-160, -500, 320, 540], frames: frames([0, 0.25, 0.5, 0.75], spout), density: 1 },
 }

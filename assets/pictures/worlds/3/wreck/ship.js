@@ -31,7 +31,7 @@ const bullseye = (() => {
   return courses + stroke(circle(0, 0, 35), timber[3], 13) + stroke(circle(0, 0, 35), gold[1], 9) + path(bolts, gold[3]) + stroke('M-25 -25A35 35 0 0 1 14 -32', gold[0], 2.4)
 })()
 
-/** It hangs at the bow, on the hull. */
+/** The anchor, which hangs on the hull at the bow. */
 const anchor = (() => {
   const iron = ['#A9B7DA', '#6D7BA8', '#4C5985', hull[3]]
   const arms = union(limb([[0, -44], [0, 0], [0, 52]], [9, 10, 13]), limb([[-46, 22], [-34, 46], [0, 57], [34, 46], [46, 22]], [5, 11, 14, 11, 5], 14), soft([[-27, -32], [27, -32], [27, -24], [-27, -24]], 3))
@@ -78,7 +78,7 @@ function sail(full) {
 
 const lines = (d, list) => stroke(common(d, list.map((points) => limb(points, [2.4, 2.4, 2.4], 10)).join('')), hull[2], 1)
 
-/** Beyond what can be walked on. Their foot is the keel, 720 px below the top of the view. */
+/** The bow, where the player can't walk. Its foot is the keel, 720 px below the top of the view. */
 const bow = (() => {
   const d = curve([[0, -440, 'c'], [90, -452], [182, -492], [232, -540, 'c'], [236, -440], [206, -300], [146, -140], [70, 0, 'c'], [0, 0, 'c']])
   const rail = curve([[-6, -452, 'c'], [90, -466], [180, -508], [236, -566, 'c'], [243, -528], [186, -474], [92, -434], [-6, -420, 'c']])
@@ -88,6 +88,7 @@ const bow = (() => {
     part(rail, strake, { inner: 3 }), part(curve([[214, -478, 'c'], [250, -488], [276, -470], [270, -440], [246, -434], [240, -450], [254, -456], [248, -466], [228, -458, 'c']]), gold),
   ])
 })()
+/** The stern, with the same foot as the bow. */
 const stern = (() => {
   const d = curve([[0, -560, 'c'], [-74, -576, 'c'], [-86, -500], [-66, -424, 'c'], [-84, -330], [-62, -190], [-30, -60], [-8, 0, 'c'], [0, 0, 'c']])
   const pane = (y, x) => part(soft([[x - 13, y - 54], [x + 9, y - 52], [x + 13, y], [x - 9, y - 2]], 4), ['#FFFBE0', '#FFE6A0', '#F2BE77', hull[3]], { shade: 3, rim: 2, on: stroke(`M${x - 2} ${y - 52}L${x + 2} ${y}M${x - 11} ${y - 27}H${x + 11}`, gold[3], 2.6) })

@@ -1,4 +1,4 @@
-// The fair before sunrise, from the shooting tower: the great coaster on its stilts, and who has let go of his balloon.
+// The fair before sunrise, from the shooting tower: the great coaster on its stilts, and balloons that have flown away.
 import { tent } from '#kit/fair.js'
 import { sea, svg, W, wrap } from '#kit/landscape.js'
 import { circle, curve, edge, group, minus, path, spark, stroke } from '#kit/lib.js'
@@ -62,7 +62,7 @@ function coaster() {
   )
 }
 
-/** Nobody holds them any more. */
+/** Balloons that have flown away. */
 function flown() {
   const bunch = (x, y, s) => {
     const one = ([a, b, r, [lit, colour, shade]]) => {

@@ -15,11 +15,11 @@ const bell = (x) => [
   { d: curve([[x - 5, -152, 'c'], [x + 5, -152, 'c'], [x + 13, -142], [x + 15, -126], [x + 20, -116, 'c'], [x, -112], [x - 20, -116, 'c'], [x - 15, -126], [x - 13, -142]]), c: c.gold, shade: 4, rim: 2.6, on: stroke(`M${x - 16} -124Q${x} -119 ${x + 16} -124`, c.gold[2], 2.4) },
 ]
 
-// pulled down before him, as far as he likes: it hangs in folds and ends in a rod
+// a blind in front of the target: it hangs in folds and ends in a rod
 const blind = box(0, 0, 20, 80, 2)
 const folds = [8, 24, 40, 56].map((y) => box(-2, y, 24, 8, 0)).join('')
 
-// what balls can't hurt: it runs down before his counter
+// a shutter of steel, which drops in front of a counter and stops balls
 const shutter = [
   plate(box(-20, 2, 40, 88, 3), 0.3, { more: stroke('M-18 24H18M-18 46H18M-18 68H18', '#64839C', 2.4) }),
   { d: box(-24, 84, 48, 9, 4), c: wood, shade: 2.4, rim: 2 },

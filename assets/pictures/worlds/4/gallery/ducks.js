@@ -6,7 +6,7 @@ import { c } from '#kit/palette.js'
 
 const rings = (x, y, r, [light, dark]) => [1, 0.7, 0.38].map((k, i) => path(circle(x, y, r * k), i % 2 ? dark : light)).join('')
 
-/** Large enough to ride on: its back is the deck, 200 px wide. It looks to the left. */
+/** A duck to ride on: its back is the deck, 200 px wide. It looks to the left. */
 function ride(dip) {
   const hull = curve([[-100, -8, 'c'], [100, -8, 'c'], [104, 10], [74, 38], [0, 47], [-72, 38], [-106, 12]])
   const neck = move(curve([[-60, -4, 'c'], [-68, -26], [-66, -44], [-72, -62], [-92, -72], [-112, -62], [-114, -42], [-102, -28], [-104, -6], [-88, 16, 'c']]), { x: -20 })
@@ -27,7 +27,7 @@ function ride(dip) {
 const mirrored = (svg) => `<g transform="scale(-1 1)">${svg}</g>`
 const dips = [0, 2, 0, -2]
 
-/** One of a row, on its stick, with a ring to be aimed at. */
+/** A small duck of a row, on its stick, with a ring to aim at. */
 function small(r) {
   const body = curve([[-25, -46], [-18, -58], [4, -56], [18, -60], [32, -70, 'c'], [32, -48], [16, -32], [-10, -32]])
   const head = curve([[-14, -54, 'c'], [-12, -68], [-16, -80], [-28, -84], [-38, -76], [-37, -64], [-28, -58], [-27, -46, 'c']])
@@ -38,7 +38,7 @@ function small(r) {
   ])
 }
 
-/** Hit at last: it folds up. */
+/** A small duck that has been hit: it folds up. */
 const fallen = (k) => `<g transform="scale(1 ${k})">${small(0)}</g>`
 
 /** Paper lanterns on a rope between two poles: asleep, and lit. */

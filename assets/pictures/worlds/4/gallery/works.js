@@ -1,4 +1,4 @@
-// Where fallen ducks go: behind painted waves, and out of a chute at the other end.
+// The painted waves behind which a player falls, and the chute out of which she comes.
 import { box, crest, lobes } from '#kit/booths.js'
 import { turf, wood } from '#kit/fair.js'
 import { circle, curve, edge, figure, frames, move, path, stroke, turn } from '#kit/lib.js'
@@ -18,7 +18,7 @@ const board = ([lit, base, shade, line], low) => {
 
 const drop = (x, y, s) => ({ d: move(curve([[0, -11, 'c'], [6, 1], [0, 7], [-6, 1]]), { x, y, s }), c: near, shade: 1.6, rim: 1.8 })
 
-/** It hangs from a beam, and shakes and drips as something comes through. */
+/** A chute that hangs from a beam. It shakes and drips when the player comes through. */
 function chute(lean) {
   const tube = curve([[-40, 6, 'c'], [40, 6, 'c'], [32, 40], [30, 84, 'c'], [-30, 84, 'c'], [-32, 40]])
   const duck = curve([[-17, 40, 'c'], [-12, 32], [-6, 38], [-4, 46], [6, 46], [18, 38, 'c'], [16, 54], [4, 62], [-8, 60], [-14, 50], [-12, 44]])

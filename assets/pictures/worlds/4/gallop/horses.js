@@ -32,7 +32,7 @@ function gallop([t, sway], way) {
   return figure(turn(body, { sx: way, sy: 1 }))
 }
 
-/** What a bad dream flies on. t: 0 to 1, a wave runs through it; what is stood on stays flat. */
+/** The flying carpet of a bad dream. t: 0 to 1, a wave runs through it. Where the player stands it stays flat. */
 function carpet(t) {
   const wave = (x) => 4 * Math.sin((x / 96 + t) * Math.PI * 2)
   const at = Array.from({ length: 13 }, (_, i) => -108 + i * 18)
@@ -63,7 +63,7 @@ function canopy() {
   return figure([fringe, { d: frieze, c: ['#FFE3EE', '#D69CC4', '#A771AE', wood[3]], shade: 5 }, mirrors, bulbs, floor])
 }
 
-/** What bars the way, with the mint of what carries on top: a beam between two posts, and a basket that hangs from balloons. */
+/** Two barriers with a mint top to stand on: a beam between two posts, and a basket that hangs from balloons. */
 const beam = { d: soft([[-55, -41], [55, -41], [55, 38], [36, 43], [-36, 43], [-55, 38]], 5), c: wood, shade: 7, rim: 3, on: [-33, 0, 33].map((x) => path(circle(x, 4, 13), '#DFFFEE', 'opacity=".3"') + path(circle(x, 4, 7), wood[3]) + path(circle(x, 4, 5), '#F6FFF2')).join('') }
 const cover = { d: curve([[-60, -43, 'c'], [60, -43, 'c'], [60, -30, 'c'], [48, -22], [36, -30, 'c'], [24, -20], [12, -30, 'c'], [0, -21], [-12, -30, 'c'], [-24, -20], [-36, -30, 'c'], [-48, -22], [-60, -30, 'c']]), c: turf, shade: 4, rim: 3 }
 const archway = (() => {
@@ -81,7 +81,7 @@ const basket = (() => {
   return figure([tassel(-30), tassel(0), tassel(30), { d: woven, c: wood, shade: 8, rim: 3, on: stroke(bands + straps, wood[2], 2.6) }, cover])
 })()
 
-/** What holds it up: the drum with its mirrors, and columns like sugar sticks. */
+/** The lower part of the carousel: the drum with its mirrors, and columns like sugar sticks. */
 const HIGH = 330
 const drum = (() => {
   const body = box(-110, -HIGH, 220, HIGH + 1, 0)

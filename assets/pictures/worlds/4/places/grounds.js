@@ -1,4 +1,4 @@
-// What carries the player in places of their own: a boardwalk, folded paper, and ground that has been put to bed.
+// The ground of single levels of the fair: a boardwalk, folded paper, and a quilt.
 import { boulder, covered, ground, sides, stratum } from '#kit/ground.js'
 import { circle, common, curve, edge, figure, path, soft, stroke } from '#kit/lib.js'
 

@@ -5,12 +5,12 @@ import { circle, common, curve, figure, group, limb, move, named, path, soft, st
 import { words } from '#kit/text.js'
 
 const ropes = (x, from, to) => ({ svg: stroke(`M${-x} ${from}V${to}M${x} ${from}V${to}`, pale.timber[3], 3) })
-/** It hangs under the boards and tells how many wait as far as here. */
+/** A sign that hangs under the floor of the queue. Its number is that of the place above. */
 const board = (text) => [
   ropes(30, -96, -58),
   part(soft([[-48, -64], [46, -62], [48, -6], [-46, -4]], 7), pale.cream, { shade: 5, on: path(words(text, 0, -19, 44, { anchor: 'middle' }), pale.rose[3]) }),
 ]
-/** The last place of all, in the colours of a jersey. */
+/** The sign at the end of the queue, in the colours of a jersey. */
 const last = [
   part(limb([[0, 1], [-3, -60], [0, -104]], [10, 8, 8]), pale.timber, { shade: 3, rim: 2 }),
   part(soft([[-58, -176], [56, -180], [60, -102], [-54, -98]], 10), ['#FFFFFF', '#FFF6E4', '#D9CBD6', '#54779C'], { shade: 6, on: path(words('40', 1, -116, 62, { anchor: 'middle' }), '#2F8C8C') }),

@@ -1,4 +1,4 @@
-// What moves at the fair though nobody rides: a swing in the shape of the moon, balloons, a paper windmill. Origin at the foot.
+// Moving scenery of the fair: a swing in the shape of the moon, balloons, a paper windmill. Origin at the foot.
 import { part } from '#kit/booths.js'
 import { pale } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, minus, move, path, soft, stroke, turn } from '#kit/lib.js'

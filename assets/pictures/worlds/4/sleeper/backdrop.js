@@ -54,7 +54,7 @@ function clock(x, y) {
   )
 }
 
-/** What was a merry-go-round by day: a sheet over it, tied with a rope. */
+/** A carousel under a sheet, tied with a rope. */
 function covered(x, y) {
   const [lit, body, dark] = ['#A9B9E8', '#7C8ACF', '#6371BA']
   const sheet = curve([[x + 6, y - 236, 'c'], [x + 40, y - 190], [x + 120, y - 138], [x + 156, y - 118], [x + 146, y - 50], [x + 160, y + 20, 'c'], [x - 160, y + 20, 'c'], [x - 146, y - 50], [x - 156, y - 118], [x - 116, y - 140], [x - 30, y - 190]])

@@ -1,4 +1,4 @@
-// What the giant's night is made of: his belly under the quilt, what is below it, and the sheep he counts.
+// The giant's bed: his belly under the quilt, the rooms below it, the sheep that he counts, and his heart.
 
 import { part } from '#kit/booths.js'
 import { pale, turf } from '#kit/fair.js'
@@ -18,7 +18,7 @@ function belly() {
   return figure([{ d: whole, c: ['#DCE6FF', '#7F8BD6', '#6069BE', dark], shade: 0, rim: 0, on: patches + seams + path(hem, '#98A6EA') + path(edge(whole, 0, 7), '#DCE6FF') + stitches('M-180 12H180', '#DCE6FF') }])
 }
 
-/** Under the quilt it is warm. It can be stretched both ways. */
+/** The back wall of the rooms under the quilt. It can be stretched both ways. */
 function underQuilt() {
   const cloth = soft([[6, 6], [378, 6], [378, 378], [6, 378]], 30)
   const patch = (x, y) => path(common(cloth, soft([[x, y], [x + 96, y], [x + 96, y + 96], [x, y + 96]], 0)), '#8A5A97')
@@ -28,7 +28,7 @@ function underQuilt() {
   return path(cloth, '#7D5090') + odd + seams + stroke(cloth, '#B98ABB', 7)
 }
 
-/** A sheep that is being counted: it carries, so it wears mint. */
+/** A sheep that the giant counts. It wears mint, because it carries the player. */
 function sheep(step) {
   const wool = ['#FFFFFF', '#E6E0F6', '#B3A9DB', dark]
   const face = ['#C4B2E4', '#8674B8', '#625096', dark]

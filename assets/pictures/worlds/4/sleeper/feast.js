@@ -1,4 +1,4 @@
-// What nobody above knows: under the quilt the fair goes on, and the sheep that have been counted are the guests.
+// The feast under the quilt. The sheep that have been counted are its guests.
 import { lobes, part } from '#kit/booths.js'
 import { glowing, pale } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, path, soft, stroke, turn, union } from '#kit/lib.js'
@@ -6,7 +6,7 @@ import { circle, common, curve, figure, frames, limb, path, soft, stroke, turn, 
 const wool = ['#FFFFFF', '#EFE3F2', '#CDB3D6', '#76599C']
 const face = ['#D9C2E6', '#A98DC4', '#8A6DB0', '#64468A']
 
-/** What each of them brought; up: 0 or 1, the beat. */
+/** What each sheep has brought. up: 0 or 1, the beat. */
 const gifts = {
   balloon: (up) => [part(limb([[32, -40], [44, -58 - up * 4], [46, -84 - up * 6]], [3, 3, 3]), pale.timber, { rim: 0, shade: 0 }), part(circle(46, -100 - up * 6, 19, 22), pale.mint, { shade: 5 })],
   drum: (up) => [part(soft([[26, -44], [66, -44], [62, -10], [30, -10]], 4), pale.rose, { shade: 5, on: stroke('M28 -34L36 -20L46 -34L56 -20L64 -34', pale.cream[0], 3) }), part(limb([[40, -56 - up * 12], [54, -48 - up * 3]], [5, 5]), pale.timber, { rim: 0, shade: 0 })],

@@ -1,4 +1,4 @@
-// A giant asleep: feet whose toes dream, a hand, and a head that snores. Origin at the foot.
+// A giant asleep: feet with toes that twitch, a hand, and a head that snores. Origin at the foot.
 import { part } from '#kit/booths.js'
 import { pale } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, move, path, soft, still, stroke, turn, union } from '#kit/lib.js'
@@ -41,7 +41,7 @@ function snore(open) {
     part(circle(2, -112 - open * 2, 36 + open * 2, 30 + open * 2), ['#FFE3E6', '#F0AFC6', '#CC86B0', skin[3]], { shade: 8 }),
   ])
 }
-/** Where it leads out again, in the ceiling of his belly: 44 px high. */
+/** The lower end of his throat, in the ceiling of a room: 44 px high. */
 const throat = [
   part(curve([[-74, -46, 'c'], [-72, -26], [-58, -8], [0, 0], [58, -8], [72, -26], [74, -46, 'c']]), ['#FFC9DA', '#E58FB0', '#B9618F', skin[3]], { shade: 6, rim: 4, on: path(circle(0, -16, 44, 11), '#4A2358') }),
   part(curve([[-6, -46, 'c'], [-5, -24], [-10, -10], [0, 0], [10, -10], [5, -24], [6, -46, 'c']]), ['#FFD9E4', '#F08CAE', '#C25F90', skin[3]], { shade: 3, rim: 2 }),
@@ -58,7 +58,7 @@ function zzz(t) {
   return [0, 1, 2].map((i) => one((t + i) / 3)).join('')
 }
 
-/** What he sees: a sheep that leaps over a fence, and another. at: 0 to 1, its way across. */
+/** His dream: one sheep after the other leaps over a fence. at: 0 to 1, its way across. */
 function dream(at) {
   const cloud = union(...[[-84, 4, 42], [-44, -30, 44], [8, -40, 48], [58, -24, 44], [92, 8, 38], [50, 30, 40], [0, 36, 42], [-48, 30, 40]].map(([x, y, r]) => circle(x, y, r)))
   const inside = (d) => common(move(cloud, { s: 0.9 }), d)
@@ -91,7 +91,7 @@ const slipper = (x, s) => {
   ], { x, sx: s, sy: 1 })
 }
 
-/** He fell asleep over it. */
+/** The book over which he fell asleep. */
 const book = (() => {
   const page = (k) => curve([[0, -8, 'c'], [k * 18, -24], [k * 48, -24], [k * 70, -12, 'c'], [k * 64, 0, 'c'], [k * 40, -8], [k * 18, -8], [0, 2, 'c']])
   const lines = (k) => stroke(`M${k * 18} -19Q${k * 40} -21 ${k * 60} -13M${k * 16} -13Q${k * 38} -16 ${k * 56} -9`, pale.lilac[1], 2)

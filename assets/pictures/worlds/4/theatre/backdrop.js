@@ -4,7 +4,7 @@ import { circle, common, curve, dice, edge, group, minus, mix, path, soft, strok
 import { down, round } from '../backdrop.js'
 
 const WIDE = 2 * W
-/** What a sheet throws on the one behind it. */
+/** A sheet with its shadow on the one behind it. */
 const shadow = (d, x, y, more = 0.22) => group(path(d, '#2C2A72', `opacity="${more}"`), { x, y })
 
 /** Clouds of paper around a light: the nearer, the darker. */

@@ -1,4 +1,5 @@
-// Scenery that carries: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle of its back.
+// Scenery that carries the player: a dragon of paper lanterns on poles, clouds and cranes on threads. Origin: the middle
+// of its back.
 import { lobes, part } from '#kit/booths.js'
 import { pale, threads, turf, wood } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, limb, named, path, soft, spark, still, stroke, turn } from '#kit/lib.js'
@@ -8,7 +9,7 @@ const firm = { out: 2.4, inner: 2 }
 const cream = ['#FFFFFF', '#F6EAF4', '#C9B4DC', wood[3]]
 const rose = ['#FFEAF2', '#E7A9C8', '#B77BAE', wood[3]]
 const pole = (x) => part(soft([[x - 5, 40], [x + 5, 40], [x + 5, 372], [x - 5, 372]], 1), pale.timber, { shade: 3, rim: 2 })
-/** The bellows between two lanterns: one walks on over them. rise: how much higher the next one is. */
+/** The bellows between two lanterns, over which the player walks. rise: how much higher the next lantern is. */
 const bellows = (from, to, rise = 0) => {
   const top = (x) => (-rise * (x - from)) / (to - from)
   const d = soft([[from, top(from)], [to, top(to)], [to, 50], [from, 50]], 0)
@@ -73,7 +74,7 @@ const flame = (() => {
   const tongue = curve([[-20, 2, 'c'], [-8, -13], [8, -12], [30, -20, 'c'], [20, -7], [38, -2, 'c'], [22, 5], [32, 18, 'c'], [8, 14], [-8, 14]])
   return part(tongue, [c.pink[0], c.pink[1], c.pink[2], c.pink[3]], { ...firm, shade: 4, on: path(circle(0, 1, 13, 8), heat[1]) + path(circle(-4, 1, 8, 5), heat[2]) })
 })()
-/** What is seen of its breath, from the tip of the muzzle: it fires, smokes, rests, and its mouth begins to glow. */
+/** The dragon's breath, from the tip of its muzzle: it fires, smokes, rests, and its mouth begins to glow. */
 const breath = (() => {
   const glow = (far) => heat.map((fill, i) => path(limb([[far, 1], [far / 2, 4], [8, 1]], [3, 9 - i * 3, 13 - i * 4]), fill)).join('')
   const puff = (x, y, r) => part(circle(x, y, r, r * 0.86), cream, { ...firm, shade: r / 4, rim: r / 6 })

@@ -1,4 +1,4 @@
-// Where the paper theatre ends: a sheet that has been folded to and fro, too high for anybody of paper.
+// Where the paper theatre ends: a high sheet that has been folded to and fro.
 import { levelEnd } from '#kit/ends.js'
 import { common, edge, path, soft } from '#kit/lib.js'
 

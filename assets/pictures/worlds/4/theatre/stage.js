@@ -1,9 +1,9 @@
-// The stage of the paper theatre: trapdoors, a limelight, curtains, cut-out waves, and who watches. Origin at the foot.
+// The stage of the paper theatre: trapdoors, a limelight, curtains, cut-out waves, and the audience. Origin at the foot.
 import { box, crest, lobes, part } from '#kit/booths.js'
 import { pale, threads, turf } from '#kit/fair.js'
 import { circle, common, curve, figure, frames, group, limb, minus, move, named, path, soft, spark, still, stroke, turn, union } from '#kit/lib.js'
 
-/** What leads on is mint, what leads back is pink. */
+/** Trapdoors that lead on are mint, those that lead back are pink. */
 const onward = { hoop: turf, light: '#DDFFF0' }
 const back = { hoop: ['#FFEAF2', '#F09CC0', '#B4669C', '#4A2350'], light: '#FFDDEA' }
 
@@ -28,7 +28,7 @@ const trapdoor = ({ hoop, light }) => (t) => {
 /** A beam from high above. */
 const limelight = path('M-26 -720H26L150 0H-150Z', onward.light, 'opacity=".1"') + path('M-16 -720H16L104 0H-104Z', onward.light, 'opacity=".12"')
 
-/** Who sits in the stalls, seen from behind: a bear, a rabbit, a cat, somebody in a nightcap, an owl. */
+/** The audience, seen from behind: a bear, a rabbit, a cat, somebody in a nightcap, an owl. */
 const seats = (() => {
   const tones = ['#A9C9E6', '#6C64AE', '#57509A', '#27214F']
   const rose = ['#E9C4E4', '#8A6BB0', '#70559C', '#2C2150']
@@ -71,7 +71,7 @@ const flat = (() => {
   return threads((side, y) => `${2 + side * 42} ${-40 - y * 290}`, pale.cream[1]) + figure([part(cloud, pale.lilac, { shade: 7, rim: 4 })])
 })()
 
-/** A bill on a wall: a ring, and which way to go through it. Without a way it leads back, and is crossed out. */
+/** A bill on a wall: a ring, and the way to go through it. Without a way the ring is crossed out, because it leads back. */
 const bill = (way) => {
   const ring = way ? minus(circle(0, -50, 29, 9), circle(0, -50, 21, 4.6)) : minus(circle(0, -24, 29, 9), circle(0, -24, 21, 4.6))
   const hook = union(limb([[12, -24], [12, -60], [0, -80], [-15, -72], [-17, -60]], [11, 11, 11, 11, 11], 16), soft([[-34, -64], [0, -64], [-17, -42]], 2))
@@ -86,7 +86,7 @@ const bill = (way) => {
 }
 const billBack = figure([part(box(-4, -50, 8, 51, 2), pale.timber, { shade: 2, rim: 2 })]) + group(bill(0), { y: -40 })
 
-/** A moon that carries: it hangs from the flies, and its seat is as long as its platform. */
+/** A moon that carries the player. It hangs from above the stage, and its seat is as long as its platform. */
 const gondola = (t) => {
   const moon = minus(circle(0, -22, 82, 66), circle(0, -62, 92, 62))
   const sway = Math.sin(t * Math.PI * 2) * 2

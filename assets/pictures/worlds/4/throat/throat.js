@@ -1,4 +1,4 @@
-// What she sees who is swallowed. It lies alone: nothing else is that large.
+// The dark around a player who is swallowed. It has a sheet of its own, because nothing else is so large.
 import { circle, minus, path, still } from '#kit/lib.js'
 
 /** The folds of a throat, and a hole in their middle that opens as the picture grows. */

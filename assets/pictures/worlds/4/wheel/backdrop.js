@@ -47,7 +47,7 @@ const tents = svg(
   down('lit', 470, 110, [[0, '#FFE3C8', 0], [1, '#FFE3C8', 0.8]]),
 )
 
-/** What carries it, and the carousel beside it. */
+/** The stand of the wheel, and the carousel beside it. */
 function stand() {
   const [x, y] = HUB
   const leg = (side) => {

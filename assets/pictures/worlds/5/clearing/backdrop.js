@@ -1,4 +1,4 @@
-// The clearing at noon: the mother of all trees, with a village round its trunk. Who lives there dives to work.
+// The clearing at noon: the largest of all trees, with a village round its trunk, and boards to dive from.
 import { bower, liana, sunk, tower, windows } from '#kit/jungle.js'
 import { circle, curve, edge, path, soft, stroke } from '#kit/lib.js'
 import { jungle } from '../backdrop.js'

@@ -1,4 +1,4 @@
-// A frog that sits at the end of a board until somebody comes. It looks to the right; origin between its feet.
+// A frog that sits at the end of a board until the player comes. It looks to the right; origin between its feet.
 import { part } from '#kit/greenery.js'
 import { circle, curve, figure, limb, path, stroke, turn } from '#kit/lib.js'
 

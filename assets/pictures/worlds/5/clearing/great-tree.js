@@ -19,7 +19,7 @@ function thatch() {
   return [row(-148, 92, 62, 9, leaf), row(-180, 62, 62, 7, fresh), row(-212, 30, 62, 5, leaf), row(-232, 10, 50, 3, fresh)]
 }
 
-/** Somebody lives up here: woven walls, a door that stands open, a lantern. */
+/** A hut with woven walls, an open door and a lantern. */
 function hut() {
   const wall = curve([[-84, 0, 'c'], [-92, -70], [-84, -140, 'c'], [84, -140, 'c'], [92, -70], [84, 0, 'c']])
   const weave = [-112, -84, -56, -28].map((y) => `M-92 ${y}Q0 ${y + 12} 92 ${y}`).join('') + [-64, -36, 40, 66].map((x) => `M${x} -140Q${x * 1.08} -70 ${x} 0`).join('')
@@ -42,7 +42,7 @@ function knothole() {
   return [{ svg: glow }, part(rim, ['#C99A68', '#8A6549', '#6B4D40', '#3B2A2C'], { shade: 6, rim: 4, on: path(hole, '#FFF3B8') + path(far, '#B9DBA0') }), hanging(-40, -112, 56, 26, 4), creeper([[44, -96], [54, -60], [46, -20], [52, 16]])]
 }
 
-/** Leaves that hang over whatever ends in the sky. */
+/** Leaves for things that end in the sky. */
 const canopy = () => [crown(-96, -34, 190, 74, 3, leaves[0]), crown(98, -30, 180, 70, 6, leaves[0]), crown(0, -16, 250, 96, 8, leaves[1])]
 
 /** Roots on both sides of a way in, 160 px high. */

@@ -15,7 +15,7 @@ const slime = ['#FFA6DC', '#E0489F', '#A3277C', '#33102F']
 const upper = curve([[31, 8], [18, 5], [7, 1], [2, 8], [8, 16], [20, 17], [31, 14]])
 const lips = [upper, move(upper, { y: 57, sy: -1 })].flatMap((lip) => [lip, move(lip, { x: W + 2 * END, sx: -1 })])
 
-/** Dark. It goes on behind the ground above and below. */
+/** The dark burrow. It goes on behind the ground above and below. */
 function burrow() {
   const mouth = curve([[18, -8, 'c'], [12, 8], [19, 17], [11, 28], [17, 38], [13, 60, 'c'], [W + 27, 60, 'c'], [W + 23, 38], [W + 29, 28], [W + 21, 17], [W + 28, 8], [W + 22, -8, 'c']])
   const pebbles = path(circle(44, 43, 9, 4) + circle(104, 44, 11, 5) + circle(74, 13, 10, 4), earth[0])

@@ -1,4 +1,4 @@
-// What carries the water above the boughs: one arch after the other, each pillar in the middle of its picture.
+// The aqueduct above the boughs: one arch after the other, each pillar in the middle of its picture.
 import { cord, creeper, fresh, hanging, lantern, leaf, part, plant, stone, timber, tuft } from '#kit/greenery.js'
 import { circle, curve, figure, move, path, soft, stroke } from '#kit/lib.js'
 
@@ -10,11 +10,11 @@ const end = `M-34 -148H${HALF + 40}V-126H${HALF}C88 -126 34 -104 28 -38L34 1H-34
 const joints = 'M-31 -26H31M-28 -52H28M-34 -80H34M0 -80V-52M-14 -52V-26M52 -146L46 -104M-52 -146L-46 -104M92 -146L88 -120M-92 -146L-88 -120M0 -146V-80'
 const stitch = [-16, 0, 16].map((x) => move('M-7 -4L0 3L7 -4', { x, y: -118 })).join('')
 
-/** Paler than the channel: heads stop at that, not at the arches. */
+/** The tones of the arches. They are paler than the channel, because only the channel is solid. */
 const far = ['#E0E2CB', '#C3CAB1', '#A9B4A1', '#8FA196']
 const arcade = (d, more) => figure([part(d, far, { shade: 6, rim: 4, on: stroke(joints, far[2], 2.6) + stroke(stitch, far[3], 3) }), ...more])
 
-/** Whoever keeps the water lives in the pier: a hammock, a round window, a shelf with jars. */
+/** A room in the pier, for the keeper of the water: a hammock, a round window, a shelf with jars. */
 const wall = ['#C8B88E', '#AA9C78', '#968A6B', '#6F6753']
 const room = () => [
   part('M-98 -152H98V2H-98Z', wall, { shade: 0, rim: 0, on: stroke('M-98 -120H98M-98 -86H98M-98 -52H98M-98 -18H98M-60 -152V-120M20 -152V-120M-24 -120V-86M70 -120V-86M-70 -86V-52M14 -86V-52M-30 -52V-18M56 -52V-18', wall[2], 2.6) }),

@@ -1,5 +1,5 @@
-// The rings of the ball court. Those of stone are seen from their side, in two halves: one behind whoever flies through,
-// one in front. What is of gold leads home.
+// The rings of the ball court. Those of stone are seen from their side, in two halves: one behind a player who flies
+// through, one in front. The golden ones lead home.
 import { hanging, part, stone } from '#kit/greenery.js'
 import { circle, common, figure, frames, minus, move, path, stroke } from '#kit/lib.js'
 
@@ -16,7 +16,7 @@ const disc = minus(circle(0, 0, 104, 34), circle(0, -2, 76, 17))
 const behind = common(disc, 'M-120 -60H120V0H-120Z')
 const before = common(disc, 'M-120 0H120V60H-120Z')
 
-/** Whoever flies into its light falls out of the other one. */
+/** The golden ring. A player who flies into its light falls out of the other one. */
 const round = minus(circle(0, 0, 96), circle(2, 1, 68))
 const around = (count, draw) => Array.from({ length: count }, (_, i) => draw((i * 360) / count)).join('')
 

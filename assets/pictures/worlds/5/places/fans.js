@@ -1,4 +1,4 @@
-// Who comes to see a ball game in the jungle: round birds on two benches of stone, pale like all scenery.
+// The audience of a ball game in the jungle: round birds on two benches of stone, pale like all scenery.
 import { fresh, hanging, part, stone, timber, tuft } from '#kit/greenery.js'
 import { circle, curve, figure, group, limb, move, path, soft, stroke } from '#kit/lib.js'
 

@@ -1,4 +1,4 @@
-// What carries the player in places of their own: a bough in the treetops, river stones, the floor of the court, the mire.
+// The ground of single levels of the jungle: a bough in the treetops, river stones, the floor of the court, the mire.
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
 import { circle, curve, edge, path, soft, stroke } from '#kit/lib.js'
 import { fringe, grown, rooted, roots } from '../ground.js'

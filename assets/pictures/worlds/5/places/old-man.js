@@ -6,7 +6,7 @@ const stone = ['#FFEDB8', '#D6B277', '#A68A66', '#43403F']
 const helmet = ['#F3E6B0', '#B9AE7E', '#8B8A6C', '#3B403D']
 const both = (draw) => [draw(1), draw(-1)]
 
-/** Asleep, or with one eye on whoever has found the way. Origin in the middle of his mouth. */
+/** His face, asleep or with one eye on a player who has found the way. Origin in the middle of his mouth. */
 function face(awake) {
   const head = curve([[-112, -120], [-118, -60], [-108, -8], [-84, 20, 'c'], [84, 20, 'c'], [108, -8], [118, -60], [112, -120], [0, -150]])
   const dome = curve([[-124, -122, 'c'], [-120, -176], [-84, -222], [-30, -242], [30, -242], [84, -222], [120, -176], [124, -122, 'c'], [0, -146]])
@@ -25,7 +25,7 @@ function face(awake) {
   ])
 }
 
-/** It hangs over the upper end of the fall. */
+/** His moustache, which hangs over the upper end of the waterfall. */
 const moustache = figure(both((s) => [
   part(curve([[0, -14], [s * 34, -24], [s * 76, -10], [s * 112, 14], [s * 142, 12, 'c'], [s * 122, 44], [s * 84, 46], [s * 42, 26], [0, 12]]), leaf, { shade: 6, rim: 4, on: stroke(move('M20 -4Q56 0 90 24M30 10Q56 16 78 32', { sx: s, sy: 1 }), leaf[2], 3) }),
 ]))

@@ -1,5 +1,5 @@
-// The boss: a thistle that has outgrown its hanging basket, and its fire. Balls mean nothing to it; what hurts it is a
-// knock from below, as the arrows on its pot say. Origin: the mouth. It swings from a ring 212 px above.
+// The boss: a thistle that has outgrown its hanging basket, and its fire. Balls don't hurt it, but a knock from below
+// does, as the arrows on its pot say. Origin: the mouth. It swings from a ring 212 px above.
 
 import { badge } from '#kit/badge.js'
 import { plate } from '#kit/danger.js'

@@ -1,5 +1,5 @@
-// The chaser: what came out of a hundred garden fires. A cloud of soot with ember eyes and an oven's door on its brow. Seen from
-// the front, it is larger than where it hurts.
+// The chaser: a cloud of soot from a hundred garden fires, with ember eyes and an oven's door on its brow. Seen from the
+// front. The drawing is larger than the hit box.
 import { coal, crack, plate } from '#kit/danger.js'
 import { circle, common, curve, edge, figure, frames, group, move, path, soft, stroke, union } from '#kit/lib.js'
 import { beside, besideBox } from '#kit/signs.js'

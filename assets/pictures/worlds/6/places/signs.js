@@ -1,4 +1,4 @@
-// What moves in the garden at war without meaning any harm, and its signs.
+// Harmless things that move in the garden at war, and its signs.
 
 import { brokenHeart } from '#kit/danger.js'
 import { beam, g, part } from '#kit/garden.js'
@@ -36,7 +36,7 @@ function lantern(t) {
   )
 }
 
-/** Somebody who looks out of a hedge or a wall: everybody wants to see the fight. Origin in the middle. */
+/** Eyes that look out of a hedge or a wall, to see the fight. Origin in the middle. */
 function peep({ look = 0, lids = 1 }) {
   const slit = soft([[-21, -9], [21, -9], [21, 10], [-21, 10]], 8)
   const eye = (x) => (lids ? path(circle(x, 0, 6.4, 7 * lids), '#EADCC6') + path(circle(x + look, 0.6, 3, 3.8 * lids), '#4A2C48') : stroke(`M${x - 5} 1q5 3 10 0`, '#B58A9A', 2.4))

@@ -1,4 +1,4 @@
-// What lies about in the garden at war: the walnut in its hoops, the pea; and the sunflower.
+// Things of the garden at war: the walnut in its hoops, the pea, the sunflowers and their display.
 
 import { plate } from '#kit/danger.js'
 import { circle, common, curve, figure, frames, group, move, path, spark, still, stroke } from '#kit/lib.js'
@@ -36,7 +36,7 @@ function bloom(r) {
 }
 const blooms = frames([-7, 0, 7, 0], (r, i) => bloom(r) + (i === 1 ? spark(-12, -15, 8) : i === 2 ? spark(-9, -17, 5) : ''))
 
-/** The one that all others become: as large as a door, and asleep until somebody jumps into its face. 250 px. */
+/** A sunflower as large as a door, asleep until the player jumps into its face. 250 px. */
 function giant(isAwake) {
   const petal = (deg, l, w) => move(curve([[0, 0], [-w, -l * 0.6], [3, -l, 'c'], [w, -l * 0.6]]), { r: deg })
   const ring = (from, l, w, tones) => Array.from({ length: 15 }, (_, i) => ({ d: petal(from + i * 24, l + (i % 3) * 4, w), c: tones, shade: 6, rim: 4 }))
@@ -53,7 +53,7 @@ function giant(isAwake) {
   ])
 }
 
-/** On the display: the rules write how many are eaten before the ten. */
+/** The display of sunflowers. Rules write the number of those that have been eaten in front of the ten. */
 const count = sign(146, 40) + group(bloom(0), { x: 24, y: 20, s: 0.62 }) + path(words('/10', 83, 31, 31), '#FFF6DC')
 
 export const pictures = {

@@ -45,7 +45,7 @@ function passage() {
   return inside + courses + figure([...jamb(-1, 1), ...jamb(223, -1)])
 }
 
-/** The other end of an archway: nobody goes back. Origin at the foot. */
+/** The other end of an archway. It is shut, because no way leads back. Origin at the foot. */
 function fallenShut() {
   const door = 'M-41 75V-9A41 41 0 0 1 41 -9V75Z'
   const wood = ['#A98B93', '#7E6074', '#644A60', '#3A2742']

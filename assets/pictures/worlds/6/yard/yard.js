@@ -40,7 +40,7 @@ function rainCan({ tilt = 0, lids = 0, glad }) {
   return figure([{ svg: chain('M0 0L-66 84L-66 112M0 0L66 84L66 112') }, can, part(circle(0, 0, 9), g.iron)])
 }
 
-/** What it pours, down to the floor. Origin at the floor. */
+/** The water that the can pours, down to the floor. Origin at the floor. */
 function shower(t) {
   const drops = Array.from({ length: 13 }, (_, i) => {
     const x = (i - 6) * 8

@@ -1,8 +1,8 @@
-// The same hill, after the jaws have been there: bites as large as streets, still hot, and a clock tower without a foot.
+// The same hill, after the chaser has been there: bites as large as streets, still hot, and a clock tower without a foot.
 import { common, curve, dice, minus, stroke, union } from '#kit/lib.js'
 import { layers as city, hill, middle, outline } from '../backdrop.js'
 
-/** What teeth leave: a round hole, dented by each of them. */
+/** A bite: a round hole, with a dent from each tooth. */
 function bite(x, y, r, seed) {
   const random = dice(seed)
   const teeth = 9

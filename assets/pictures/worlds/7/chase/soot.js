@@ -1,5 +1,5 @@
-// The chase over the roofs: the cloud of soot that eats whatever it reaches, the bombs that it mustn't, a ball it can't
-// resist. All of it is black, so each carries a fire of its own.
+// The chase over the roofs: the cloud of soot that eats everything it reaches, the bombs that hurt it, and a balloon. The
+// cloud and the bombs are black in the dark, so each has a fire of its own.
 import { badge } from '#kit/badge.js'
 import { coal, crack, plate } from '#kit/danger.js'
 import { circle, common, curve, dice, edge, figure, frames, group, limb, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
@@ -9,7 +9,7 @@ import { c } from '#kit/palette.js'
 const soot = ['#E0607E', ...coal.slice(1)]
 const ember = ['#FFF3C0', '#FFC04A', '#FF7A2E', '#C92B3A']
 
-/** The cloud, seen from the front. open: 0 shut .. 1; squash; t: how far its smoke has drifted; glow: of the eyes. */
+/** The cloud, seen from the front. open: 0 shut .. 1; t: how far its smoke has drifted; look: px that its eyes turn aside. */
 function maw({ open, squash = 1, t, look = 0, sparks = 0 }) {
   const wide = 2 - squash
   const lump = (a, reach, r) => {
@@ -87,7 +87,7 @@ function bomb(i, hangs) {
   )
 }
 
-// A balloon as high as a door, made like a ball and full of blue paint: who would not bite?
+// A balloon as high as a door, made like a ball and full of blue paint.
 function giant() {
   const blue = ['#D2F0FF', '#4FA2E8', '#2F6CC0', '#0F2460']
   let seam = ''
@@ -101,7 +101,7 @@ function giant() {
   return halo(0, 0, 118, '#8FD0FF', 0.16) + string + figure([knot, { d, c: blue, shade: 15, rim: 7, on: group(stroke(seam, '#EAF8FF', 6), { r: 18 }) + path(move(circle(0, 0, 20, 10), { x: -44, y: -52, r: -42 }), '#FFFFFF') }], { out: 3 })
 }
 
-/** What was in it. t: 0 it bursts .. 1 it has run down. */
+/** The paint of the balloon. t: 0 it bursts .. 1 it has run down. */
 const r = dice(35)
 const drops = Array.from({ length: 26 }, (_, i) => ({ a: (i / 26) * Math.PI * 2 + r(-0.1, 0.1), v: r(0.5, 1), s: r(7, 17) }))
 function paint(t) {

@@ -1,7 +1,7 @@
-// The dark around somebody. It lies alone, since it needs all tones that a sheet has.
+// The dark around the player. It has a sheet of its own, because it needs all tones of one.
 import { path, still } from '#kit/lib.js'
 
-/** As far as somebody sees by night: a clear place in the middle, then less and less. */
+/** Clear in the middle, where the player is, and then darker and darker. */
 function night() {
   const stops = [[0, 0], [0.17, 0], [0.23, 0.16], [0.29, 0.42], [0.36, 0.64], [0.44, 0.76], [1, 0.8]]
   const list = stops.map(([offset, opacity]) => `<stop offset="${offset}" stop-color="#040A20" stop-opacity="${opacity}"/>`).join('')

@@ -1,4 +1,4 @@
-// What lies behind the water of the fair: tiles, and lamps that light it from below.
+// The wall behind the water of the fair: tiles, and lamps that light it from below.
 import { circle, path, soft, still, stroke } from '#kit/lib.js'
 
 const [W, H] = [240, 104]

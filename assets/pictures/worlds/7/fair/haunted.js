@@ -29,7 +29,7 @@ function arrow(r, post) {
   return halo(0, 0, 46, '#FFB23E', 0.1) + figure([post && bar(0, 0, 0, 44, 8), turn([part(shape, n.cloth, { on: lit })], { r })].filter(Boolean))
 }
 
-/** A star of glass in its frame, dark until somebody is applauded. on: 0, or how bright it is */
+/** A star of glass in its frame, dark until the player has taken a star. on: 0, or how bright it is */
 function starLamp(on) {
   const tip = (k, r) => [Math.sin((k * Math.PI) / 5) * r, -Math.cos((k * Math.PI) / 5) * r]
   const glass = soft(Array.from({ length: 10 }, (_, k) => tip(k, k % 2 ? 11 : 24)), 2)

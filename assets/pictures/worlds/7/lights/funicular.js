@@ -1,4 +1,4 @@
-// The funicular's car, on whose roof somebody can stand.
+// The funicular's car, on whose roof the player can stand.
 import { circle, figure, frames, path, soft, stroke } from '#kit/lib.js'
 import { halo, n } from '#kit/night.js'
 

@@ -10,7 +10,7 @@ function front([lit, fill, low, line], [cap, eaves, dark]) {
   return s + bricks + cornice + stroke('M4 14V160M156 14V160', line, 2.4)
 }
 
-/** light: 0 it sleeps, 1 it is bright; who: somebody stands behind the curtain. */
+/** A window. light: 0 it is dark .. 1; bright: its glass is brighter. */
 function pane({ light, bright = false }) {
   const glass = soft([[-12, -15], [12, -15], [12, 14], [-12, 14]], 2)
   const frame = stroke(`${glass}M0 -15V14M-12 -3H12`, light ? n.window[3] : '#26366F', 2.2)
@@ -47,7 +47,7 @@ function parlour() {
   return path('M0 0H128V160H0Z', '#AC7868') + path(stripes, '#B88672') + path('M0 106H128V160H0Z', '#7E5670') + path(panel, '#8C6276') + path('M0 104H128V109H0Z', '#E2B07A')
 }
 
-/** Water that nobody should fall into. */
+/** Water that takes life. */
 function liveWater(i) {
   const wave = (y, high, at) => {
     const points = []
@@ -59,7 +59,7 @@ function liveWater(i) {
   return `<svg width="128" height="128" viewBox="0 0 128 128">${path(top, n.neon[2])}${path(edge(top, 0, 6), '#FFD2EA')}${path(wave(40, 6, t), '#B01C78')}${path(wave(70, 6, 10 - t), '#7E1464')}${stroke(top, n.neon[3], 3)}</svg>`
 }
 
-/** Two eyes, and nothing else. */
+/** The eyes of a cat in the dark. */
 const open = (x) => path(circle(x, -47, 6, 6.8), '#FFF0A8') + path(circle(x - 0.8, -47, 1.9, 5.2), '#191A44')
 const shut = (x) => stroke(`M${x - 4} -47q4 3 8 0`, '#8A7A4E', 1.8)
 const eyes = (eye) => halo(-12.5, -47, 22, '#FFD45E', 0.2) + eye(-19.5) + eye(-5.5)

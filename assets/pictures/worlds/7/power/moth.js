@@ -1,4 +1,4 @@
-// A moth that has seen a light, and finds out what kind of light it is. Origin in the middle of the wire.
+// A moth that flies into a live wire. Origin in the middle of the wire.
 import { circle, curve, figure, frames, group, move, path, soft, stroke } from '#kit/lib.js'
 
 const soot = ['#A99AC0', '#5A4C72', '#41365A', '#1A1030']
@@ -17,7 +17,7 @@ const ray = (a, from, to, w) => move(soft([[from, -w], [to, 0], [from, w]], 0.5)
 const flash = (size) =>
   path(circle(0, 0, 34 * size), '#7FD0FF', 'opacity=".5"') + path([0, 40, 85, 130, 175, 220, 265, 310].map((a, i) => ray(a, 8, (i % 2 ? 50 : 66) * size, 8)).join('') + circle(0, 0, 20 * size), '#FFFFFF')
 
-/** What is left of it. */
+/** The burnt moth. */
 function burnt(y, r, eyes = true) {
   const wings = [-1, 1].map((side) => ({ d: wing(side, 0.7), c: soot, shade: 0, rim: 2 }))
   const look = eyes ? path(circle(-3.4, -8, 3.2) + circle(3.4, -8, 3.2), '#FFFFFF') : ''
@@ -25,7 +25,7 @@ function burnt(y, r, eyes = true) {
 }
 const smoke = (y, s, o) => path(circle(-3 * s, y, 7 * s) + circle(6 * s, y - 12 * s, 5 * s) + circle(-2 * s, y - 24 * s, 4 * s), '#C9D6F0', `opacity="${o}"`)
 
-/** It comes nearer in loops: x, y, and where it heads. */
+/** Its way in loops toward the wire: x, y, and the angle at which it flies. */
 const way = [[-88, 70, -10], [-74, 50, 20], [-80, 26, 0], [-62, 10, 50], [-46, 22, 100], [-40, 40, 60], [-26, 26, 30], [-12, 10, 40]]
 
 export const pictures = {

@@ -33,7 +33,7 @@ function generator(r) {
   ])
 }
 
-/** What carries the girders over the yard. */
+/** The gantry that carries the girders over the yard. */
 const rungs = [0, 1, 2, 3, 4].map((i) => `M-13 ${-i * 46}L13 ${-46 - i * 46}M13 ${-i * 46}L-13 ${-46 - i * 46}`).join('')
 const gantry = [
   { svg: stroke(rungs, n.tin[2], 4) },

@@ -43,10 +43,10 @@ function pane(x, swing) {
   return path(glass, '#2A3C82') + path(`M${x + 24} -52L${x + 40} -86H${x + 50}L${x + 34} -52Z`, '#4B68B0') + stroke(glass, paint[2], 3) + seat + strap
 }
 
-/** How far its platforms reach beyond its far side: there one gets on. */
+/** Pixels that the train's floor is longer than its far side, at both ends: there the player gets on. */
 const PORCH = 36
 
-/** A train without its near side: whoever rides in it is seen. Only its floor has an outline: that is what carries. */
+/** A train without its near side, so that the player in it can be seen. Only its floor has an outline: it carries her. */
 function train(swing) {
   const end = 4 * WINDOW
   const lamps = [5, end - 5].map((x) => halo(x, -14, 26, '#FFD27A', 0.3) + path(circle(x, -14, 6), '#FFF6D6')).join('')

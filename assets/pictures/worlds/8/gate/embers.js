@@ -1,4 +1,4 @@
-// What a violet fire leaves when it goes out: it lies on what nobody sees, and glows in the colour of signs, not of fire.
+// The ash of violet fires. It lies on invisible ground, and glows in the colour of signs, not of fire.
 import { circle, common, curve, dice, edge, figure, frames, path, stroke } from '#kit/lib.js'
 
 const coal = ['#9FB4B8', '#56696F', '#3C4C54', '#1B2A33']
@@ -23,7 +23,7 @@ const ash = ['#F4EAE8', '#B5A6AC', '#83758A', '#4A3F58']
 const rock = '#6A5E74'
 const WIDE = 192
 const END = 32
-/** A ledge of ash on a whole unseen floor at 0. It carries, so it looks like the ground and has nothing black. Its middle repeats. */
+/** Ash along an invisible floor at 0. It looks like ground, because it carries the player. Its middle repeats. */
 function cinders(at) {
   const r = dice(5)
   const step = (WIDE - 2 * END) / 8

@@ -1,4 +1,4 @@
-// What the lord of the islands has stolen: a piece of each of the seven worlds, in that world's own colours.
+// The pieces that the lord of the islands has stolen: one of each of the seven other worlds, in its own colours.
 import { heron } from '#kit/heron.js'
 import { greenhouse, isle, lighthouse, peak, ring, towers, volcano, wheel } from '#kit/islands.js'
 import { circle, curve, edge, group, path, still, stroke } from '#kit/lib.js'
@@ -23,7 +23,7 @@ function piece([rock, turf, stands, size, tones, own, line], seed) {
   return `<g stroke="${line}" stroke-width="7" stroke-linejoin="round">${whole}</g>${whole}`
 }
 
-/** How he meant to do it, on a sheet as large as a sail: every piece on a chain to his iron heron. */
+/** The lord's plan, on a sheet as large as a sail: every piece on a chain to his iron heron. */
 function plan() {
   const ink = ['#EBD6B4', '#D9BE9A', '#C4A284', '#A98873']
   const sheet = curve([[-212, -112, 'c'], [-100, -118], [90, -110], [214, -116, 'c'], [208, -10], [216, 108, 'c'], [60, 114], [-80, 106], [-208, 114, 'c'], [-214, 6]])

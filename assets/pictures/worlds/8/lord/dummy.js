@@ -1,5 +1,5 @@
-// His soldiers practise on her likeness: a sack on a stick, a bucket for a helmet. It faces left, burns like tinder, and
-// only its bucket is left.
+// A dummy of the player, on which the lord's soldiers practise: a sack on a stick, with a bucket for a helmet. It faces
+// left, and burns until only its bucket remains.
 import { circle, common, curve, figure, frames, group, limb, move, path, soft, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { smoke } from '#kit/steel.js'
@@ -13,7 +13,7 @@ const face = curve([[-21, -56], [-14, -44, 'c'], [14, -44, 'c'], [21, -58], [14,
 const bucket = curve([[-27, -62, 'c'], [-20, -86, 'c'], [16, -88, 'c'], [24, -64, 'c'], [2, -61]])
 const brim = curve([[-42, -59, 'c'], [-26, -66], [0, -65, 'c'], [0, -59, 'c'], [-24, -57]])
 
-/** tones: what it is made of; sign: what is painted on it. */
+/** The dummy in these tones. With `sign` a face and the number 40 are painted on it. */
 function doll([wood, cloth, tin], sign) {
   return figure([
     { d: limb([[0, -6], [0, -50]], [8, 8]), c: wood, shade: 2, rim: 2 },

@@ -102,13 +102,13 @@ function lord({ t, bob = 0, lean = 0, heat = 0, lump, open = 0, eye = 'open', ai
   return figure([leg([36, 88 + bob], 38, 0, true), body, leg([12, 92 + bob], -24, heat, false)], { out: 3.2, inner: 2.6 }) + air
 }
 
-/** From the boot, to the left. */
+/** The fire out of the boot, to the left. */
 const blaze = (s) => {
   const d = (k) => curve([[-4, 20 * k, 'c'], [-30 * k, 22 * k], [-78 * k, 8 * k, 'c'], [-52 * k, 2 * k], [-64 * k, -16 * k, 'c'], [-34 * k, -10 * k], [-36 * k, -28 * k, 'c'], [-4, -18 * k, 'c']])
   return group(stroke(d(1), '#5A1A2A', 6) + path(d(1), '#F0603C') + path(d(0.78), '#FF9A3C') + path(d(0.5), '#FFE7B0'), { x: -84, y: 208, s })
 }
 
-/** What the boot throws, on its way to the right: a burning coal, and a ball can smash it. Drawn ten times as large as it flies. */
+/** The coal that the boot throws to the right. A ball can smash it. Drawn ten times as large as it flies. */
 function wave(t, i, lies) {
   const trail = (k) => {
     const lick = (i) => Math.sin((t + i * 0.3) * Math.PI * 2) * 6
@@ -137,7 +137,7 @@ const reels = { t: 0.25, bob: 9, lean: -9, eye: 'shut', open: 14 }
 /** After each keg he rests less. */
 const moods = [[...fires, ...rests, ...winds], [...fires, reels, rests[3], ...winds], [...fires, reels, ...winds]]
 
-/** On a wall there is nothing of him but his outline. */
+/** His shadow on a wall: only the outline. */
 const shade = (pose) => lord(pose).replace(/#[0-9A-F]{6}/gi, '#28304C')
 
 export const pictures = {

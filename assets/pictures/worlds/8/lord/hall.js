@@ -1,4 +1,4 @@
-// What stands in the hall of the lord: shelves for his powder, and a scaffold opposite.
+// Things in the hall of the lord: shelves for his powder, and a scaffold, hurdles and a net opposite.
 import { figure, frames, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { petrol, rivets, rust, steel } from '#kit/steel.js'
@@ -11,7 +11,7 @@ function rack() {
   return figure([{ svg: stroke(braces, petrol[3], 5) }, post(-56), post(56), board(-280), board(-140)])
 }
 
-/** What carries the ledges of the bullpen, as pale as the wall behind. */
+/** The scaffold that carries the ledges, as pale as the wall behind. */
 function scaffold() {
   const [pole, lit, dark] = ['#536D7D', '#7C94A0', '#3C5566']
   const braces = [0, 1, 2].map((i) => `M-44 ${i * 112 - 344}l88 112m0-112l-88 112`).join('')
@@ -46,7 +46,7 @@ function net() {
   return stroke(wires, petrol[3], 4.4) + stroke(wires, steel[1], 2) + stroke(burnt, rust[3], 5) + stroke(burnt, '#FF9A45', 2.6) + figure([post(-19), post(19), bar(-high), bar(-high / 2 - 26)])
 }
 
-/** What is left of a padded cover. */
+/** The pieces of a broken cover. */
 const chunks = [
   [[-15, -12], [9, -16], [16, 3], [4, 14], [-13, 9]],
   [[-12, -8], [13, -10], [10, 11], [-8, 12]],

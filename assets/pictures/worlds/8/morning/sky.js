@@ -3,8 +3,9 @@ import { crag, sea } from '#kit/landscape.js'
 import { circle, heap, path, still } from '#kit/lib.js'
 
 const [SIDE, HIGH] = [800, 360]
-/** So far the view rises with whoever leaps, and goes on below on phones and tablets. */
+/** Pixels that the view can rise when the player leaps. */
 const ABOVE = 200
+/** Pixels that are seen below the picture on phones and tablets. */
 const BELOW = 140
 const sun = [0, 96]
 

@@ -1,4 +1,4 @@
-// The prison's cells, under the gangway: pale, for nobody can get in any more than out. Origin at the foot, 320 px high.
+// The prison's cells, under the gangway: pale, because the player can't get in. Origin at the foot, 320 px high.
 import { circle, curve, figure, limb, minus, path, soft, stroke, turn } from '#kit/lib.js'
 import { cloth, part, rod, rose, slate, steel, studs } from '#kit/pale.js'
 
@@ -11,7 +11,7 @@ const straight = [-44, -15, 15, 44].map((x) => [[x, -88], [x, -160], [x, -226]])
 const bent = [[[-44, -88], [-52, -160], [-44, -226]], [[-15, -88], [-40, -160], [-15, -226]], [[15, -88], [42, -160], [15, -226]], [[44, -88], [56, -160], [44, -226]]]
 const stones = (list) => stroke(list.map(([x, y]) => `M${x} ${y}h26M${x + 12} ${y}v14`).join(''), wall[2], 3)
 
-/** inside: who lives there; front: what hangs out. */
+/** A cell. inside: the prisoner; front: things that hang out of it. */
 const cell = (inside, grille, front = []) => figure([
   part(soft([[-124, 1], [-124, -302], [124, -302], [124, 1]], 4), wall, { shade: 10, on: stones([[-108, -250], [78, -270], [-104, -60], [82, -96], [-30, -34], [86, -24]]) }),
   part(arch(0, -246, 68, -84), dark, { shade: 0, rim: 0 }), inside, ...bars(grille),
@@ -19,10 +19,10 @@ const cell = (inside, grille, front = []) => figure([
   part(soft([[-136, -320], [136, -320], [130, -298], [-130, -298]], 3), slate, { shade: 5, on: studs([[-110, -309], [-37, -309], [37, -309], [110, -309]], 2.4, slate[3]) }), ...front,
 ])
 
-/** Somebody small who would rather not be seen. */
+/** A small prisoner who hides. */
 const dweller = (y) => path(curve([[-34, -88, 'c'], [-32, -118 + y], [-12, -138 + y], [14, -136 + y], [32, -116 + y], [36, -88, 'c']]), '#6F608B') + path(circle(-5.4, -113 + y, 5, 7) + circle(5.4, -113 + y, 5, 7), '#FFF4DE') + path(circle(-6.6, -112 + y, 2.4, 3.4) + circle(4.2, -112 + y, 2.4, 3.4), '#4E4168')
 const shy = { svg: dweller(0) }
-/** Beside himself with joy: he jumps up and down and waves a paper star out of the window. */
+/** A prisoner who jumps up and down with joy, and waves a paper star out of the window. */
 const merry = (y) => ({ svg: dweller(y) + path(curve([[-8, -101 + y, 'c'], [8, -101 + y, 'c'], [5, -92 + y], [-5, -92 + y]]), '#FFF4DE') })
 const paper = ['#FFF6D8', '#F7DC92', '#DDB46E', '#967F85']
 const spikes = Array.from({ length: 10 }, (_, i) => {
@@ -34,7 +34,7 @@ const waving = (y, r) => turn([rod(0, 4, 0, -50, 5), part(soft(spikes, 3), paper
 const moon = { svg: path(minus(circle(22, -196, 20), circle(32, -202, 18)), '#F6E3C6') + path(circle(-30, -150, 2.4) + circle(-8, -208, 2) + circle(34, -136, 2), '#F6E3C6') }
 const days = { svg: stroke([0, 1].map((row) => [0, 1].map((i) => { const [x, y] = [-46 + i * 52, -186 + row * 46]; return `M${x} ${y}v26M${x + 9} ${y - 1}v26M${x + 18} ${y + 1}v26M${x + 27} ${y}v26M${x - 5} ${y + 20}L${x + 34} ${y + 5}` }).join('')).join(''), wall[0], 3.4) }
 
-/** Sheets with knots in them: whoever lived here has left. */
+/** Sheets with knots in them, on which a prisoner has escaped. */
 const sheets = [
   part(limb([[-4, -92], [2, -62], [-5, -34], [3, -8]], [13, 17, 16, 15], 10), cloth, { shade: 4 }),
   ...[[1, -64], [-4, -34]].map(([x, y]) => part(circle(x, y, 11, 8), cloth, { shade: 3 })),

@@ -1,4 +1,4 @@
-// What the gate wants and what bars the way there. Each tells how it is opened.
+// The sign at the gate, and the locks on the way to it. Each shows how it is opened.
 import { brokenHeart } from '#kit/danger.js'
 import { circle, curve, figure, group, limb, minus, path, soft, still, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -7,7 +7,7 @@ import { petrol, rivets, steel } from '#kit/steel.js'
 
 const tin = ['#FFFFFF', '#C3D6DC', '#88A5B2', '#2A4252']
 const faint = ['#CFA27A', '#CFA27A', '#CFA27A', '#3B2524']
-/** Nobody is there: only a shape in the window. */
+/** The shape of a missing figure, for a window of the sign. */
 const absent = (parts) => parts.flat(9).map(({ d, svg }) => (d ? { d, c: faint, flat: true, bare: true } : { svg: svg?.replaceAll(/#[0-9A-F]{6}/g, faint[0]) }))
 
 const hero = turn([
@@ -26,14 +26,14 @@ const pane = (x, isLit) => [
 ]
 const bars = [-26, -9, 9, 26].map((x) => ({ d: soft([[47 + x, -91], [53 + x, -91], [53 + x, -13], [47 + x, -13]], 2), c: steel, shade: 1.6, rim: 1.4 }))
 
-/** Through the gate only together: each has a window, and it is lit as soon as that one is there. Origin 44 px above the foot. */
+/** The sign at the gate, which opens only for both: a window is lit when its figure is there. Origin 44 px above the foot. */
 const sign = (heroIsThere, friendIsThere, isCaught) => figure([
   [-62, 62].map((x) => ({ d: soft([[x - 6, -8], [x + 6, -8], [x + 7, 44], [x - 7, 44]], 2), c: c.wood, shade: 3, rim: 2.4 })),
   { d: soft([[-104, -104], [102, -107], [105, -1], [-101, 2]], 8), c: c.wood, shade: 5, rim: 4 },
   pane(-49, heroIsThere), pane(50, friendIsThere), heroIsThere ? hero : absent(hero), isCaught || friendIsThere ? kettle : absent(kettle), isCaught && bars,
 ])
 
-/** He has but one life. Origin at the foot. */
+/** A sign: the companion has only one life. Origin at the foot. */
 const fragile = figure([
   { d: soft([[-6, -50], [6, -50], [7, 0], [-7, 0]], 2), c: c.wood, shade: 3, rim: 2.4 },
   { d: soft([[-70, -150], [69, -153], [72, -43], [-68, -40]], 8), c: c.wood, shade: 5, rim: 4 },
@@ -42,10 +42,10 @@ const fragile = figure([
 
 const knob = [{ d: curve([[-17, 0, 'c'], [-15, -13], [0, -19], [15, -13], [17, 0, 'c']]), c: c.gold, shade: 3, rim: 3 }, { d: soft([[-24, -2], [24, -2], [22, 7], [-22, 7]], 3), c: c.gold, shade: 3, rim: 2 }]
 
-/** What is locked bears the knob that opens it. */
+/** A plate on locked things, with the knob that opens them. */
 const plate = (y, s) => turn([{ d: circle(0, 0, 34), c: petrol, shade: 5, rim: 4 }, turn(knob, { y: 7, s: 1.1 })], { y, s })
 
-/** A bird's cage as high as a house, and the ring it hangs by. Origin at the floor it is let into: who is in it can be seen down to the shoes. */
+/** A bird's cage as high as a house, on a ring. Origin at the floor. It is let into the floor, so that the companion's feet show. */
 function jail() {
   const bar = (x) => ({ d: limb([[x, -8], [x, -80], [x * 1.02, -142], [x * 0.86, -186], [x * 0.4, -216], [0, -226]], [9, 9, 8.6, 8, 7.4, 7], 18), c: steel, shade: 2.6, rim: 2.2 })
   const hoop = (y, w) => ({ d: soft([[-w, y - 6, 4], [w, y - 6, 4], [w, y + 6, 4], [-w, y + 6, 4]], 4), c: petrol, shade: 3, rim: 2.4, on: rivets([-100, -40, 40, 100].filter((x) => Math.abs(x) < w).map((x) => [x, y]), 2.2) })
@@ -67,7 +67,7 @@ function grille() {
 export const pictures = {
   together: {
     box: [-110, -114, 222, 164],
-    // from 4 on he is no longer caught; then 1 stands for her and 2 for him
+    // the frame is a sum: 1 if the player is there, 2 if the companion is, 4 if it is free
     frames: Object.fromEntries([0, 1, 4, 5, 6, 7].map((i) => [`0.${i}`, sign((i & 1) > 0, (i & 2) > 0, i < 4)])),
   },
   jail: { box: [-122, -256, 244, 274], frames: still(group(jail(), { y: 11 })) },

@@ -1,4 +1,4 @@
-// Snow that lies on nothing: it comes to rest in mid-air wherever there is ground that nobody sees.
+// Snow on invisible ground: it seems to lie in mid-air.
 import { circle, common, curve, dice, edge, figure, frames, limb, path, spark, stroke } from '#kit/lib.js'
 import { part, rose, timber } from '#kit/pale.js'
 import { tree } from '#kit/windtree.js'
@@ -8,7 +8,7 @@ const WIDE = 192
 const END = 32
 const DEPTHS = [5, 8, 11, 14, 17, 20]
 
-/** `depth` of snow on a flat, unseen floor at 0; icicles hang from nothing. Its middle repeats. */
+/** `depth` px of snow on a flat, invisible floor at 0, with icicles below. Its middle repeats. */
 function drift(depth, trodden) {
   const r = dice(7)
   const last = WIDE - END
@@ -16,7 +16,7 @@ function drift(depth, trodden) {
   const whole = curve([[3, 6, 'c'], [5, -depth * 0.3], [17, -depth * 0.78], ...lumps, [WIDE - 17, -depth * 0.78], [WIDE - 5, -depth * 0.3], [WIDE - 3, 6, 'c']])
   const icicle = ([x, long]) => `M${x - 3.4} 5L${x} ${5 + long * (0.5 + depth / 40)}L${x + 3.4} 5Z`
   const ice = [[12, 13], [50, 9], [59, 18], [112, 12], [121, 7], [174, 19], [183, 9]].map(icicle).join('')
-  /** A wader's: three toes, the way home. */
+  /** A wader's footprint: three toes, which point the way home. */
   const foot = (x, i) => {
     const y = 1 - depth * (i % 2 ? 0.28 : 0.56)
     return path([[0, 0, 2.6, 1.8], [-6, -3, 3.4, 1.2], [-7.6, 0.2, 3.8, 1.2], [-6, 3.2, 3.4, 1.2]].map(([dx, dy, w, h]) => circle(x + dx, y + dy, w, h)).join(''), '#8C9CCB')
@@ -27,7 +27,7 @@ function drift(depth, trodden) {
   )
 }
 
-/** Far, near and very near. The last one shows what it is. */
+/** Far, near and very near. The last one has the six arms of a flake. */
 const flakes = [
   path(circle(0, 0, 2), '#FFFFFF', 'opacity=".8"'),
   path(circle(0, 0, 3), '#FFFFFF', 'opacity=".9"'),
@@ -35,7 +35,7 @@ const flakes = [
   stroke([0, 60, 120].map((a) => { const [x, y] = [Math.cos((a * Math.PI) / 180) * 7, Math.sin((a * Math.PI) / 180) * 7]; return `M${x} ${y}L${-x} ${-y}` }).join(''), '#FFFFFF', 2) + path(circle(0, 0, 2.4), '#FFFFFF'),
 ]
 
-/** The marksman has built himself a friend. Without him it gives up, and waves a white flag: `wave` tells which way. */
+/** The friend of snow that the skeleton has built. Without the skeleton it waves a white flag: `wave` moves its cloth. */
 function snowbird(wave = 0) {
   const cold = ['#FFFFFF', '#EEF1FB', '#C3CFEA', '#7F8DB6']
   const ball = (x, y, r) => part(circle(x, y, r, r * 0.92), cold, { shade: r * 0.2, rim: 3 })
