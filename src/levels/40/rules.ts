@@ -23,7 +23,7 @@ import { ending } from './ending.ts'
 import { bombab, bombab2, bombab3, button2, button3, dummy, MOODS } from './kinds.ts'
 
 const FEET = 200
-/** The lord's frame when the player comes in. He still winds up: she sees his first volley before it can hurt her. */
+/** The frame at which the lord begins when the player comes in. He still winds up: so his first volley can't hurt her. */
 const WINDS_UP = 6
 /** The frame in which the lord reels. */
 const REELS = 2

@@ -1,4 +1,4 @@
-// Old paintings on the walls of caves: the whale, and how it helps a child that swims to it.
+// Old paintings on the walls of caves: the whale, and what it does for a child that swims to it.
 import { circle, curve, group, limb, path, stroke } from '#kit/lib.js'
 import { body, flukes } from '#kit/whale.js'
 

@@ -21,7 +21,7 @@ const meadow = {
     rod(-32, -52, 32, -6, 6, steel, { shade: 0, rim: 1.6 }), rod(32, -52, -32, -6, 6, steel, { shade: 0, rim: 1.6 }),
     [-34, 34].map((x) => part(soft([[x - 9, -62], [x + 9, -62], [x + 9, 1], [x - 9, 1]], 2), slate, { shade: 5 })),
   ],
-  // a pipe through a hill: balls that fly into it come out behind the hill
+  // an end of a pipe through a hill: the first cannon shoots into it
   pipe: [
     part(soft([[-28, -42], [4, -42], [4, -4], [-28, -4]], 3), steel, { shade: 9, on: studs([[-21, -35], [-21, -11]], 2) }),
     part(soft([[0, -46], [12, -46], [12, 0], [0, 0]], 3), steel, { shade: 6 }), { svg: path(circle(12, -23, 5, 19), '#1E2F40') },

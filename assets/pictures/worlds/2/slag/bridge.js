@@ -7,7 +7,7 @@ const red = ['#FFB3A0', '#D8485A', '#9C2B4E', '#4E1038']
 const box = (x0, y0, x1, y1, r = 2) => soft([[x0, y0], [x1, y0], [x1, y1], [x0, y1]], r)
 const rivets = (list) => path(list.map(([x, y]) => circle(x, y, 2)).join(''), tarred[3])
 
-// The chest. A painting on it shows the bridge that it holds up, and it is nearly broken. Origin in its middle.
+// The chest, nearly broken. It bears the army's wreath of thorns and the print of a ball. Origin in its middle.
 function chest() {
   const whole = box(-50, -50, 50, 50, 5)
   const boards = stroke('M-18 -50V50M17 -50V50', tarred[3], 2.6)
