@@ -32,9 +32,9 @@ const KEGS = 3
 const LIGHT = [0xb4bfdc, 0xcdd4e6, 0xe6e9f2, 0xffffff]
 /** Pixels a second at which the view moves from one lookout to the other. */
 const GLIDE = 160
-/** Pixels that the player is from the middle of the view at most. */
+/** Pixels from the middle of the view within which the player stays. */
 const ASIDE = 580
-/** Pixels that the player is to the left of the middle at most. When the hull opens, they shrink to 0. */
+/** Pixels to the left of the middle within which the player stays. They shrink to 0 when the hull opens. */
 const LEFT = 220
 
 /** The tint of a piece that hangs on its chain. */
