@@ -14,6 +14,7 @@ export default {
       blacklevel: 'hollowTrunk',
       arbol: 'treePlaces',
       BackgroundObjects: 'frog',
+      skeleton: 'thornyWader',
     },
   },
   settings: {

@@ -8,7 +8,7 @@ export default {
   look: {
     backdrop: 'worlds/5/boughs',
     tint: 0xb8daff,
-    pictures: { TiledGrassPlatform: 'boughGround', water: 'stillWater' },
+    pictures: { TiledGrassPlatform: 'boughGround', water: 'stillWater', skeleton: 'thornyWader' },
   },
   settings: { WaterDrainPerFrame: 0, SkeletonContact: 'BothRules', BoundfishDamageRules: 1 },
   // what the wader shoots flies on unseen behind them
