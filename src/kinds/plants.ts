@@ -7,8 +7,8 @@ const plant = (animations: readonly Animation[]) =>
 const lonely = (animations: readonly Animation[]) => ({ ...plant(animations), needs: 'solitude' }) as const
 
 const spitting = frames(0.3, 0.3, 0.7, 0.3, 0.7, 0.5)
-/** The second animation is that of a shut plant, as the first world has them. */
-const spittingOrShut = [...spitting, ...loop(1, 1)]
+/** The second animation is a shut plant that breathes in its sleep, as the first world has them. */
+const spittingOrShut = [...spitting, ...loop(2, 0.9)]
 
 export const piranha = defineKind('piranha', plant(spitting))
 export const piranha2 = defineKind('piranha2', lonely(spitting))

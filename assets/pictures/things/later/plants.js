@@ -28,6 +28,7 @@ function bud({ x = 0, r = 0, s = 1, fat = 1, tones, on = () => '' }) {
   const sepals = soft([[-23, -2, 1], [-14, 5, 3], [-8, -1, 1], [0, 6, 3], [8, -1, 1], [14, 5, 3], [23, -2, 1], [21, 12, 6], [9, 23, 6], [-9, 23, 6], [-21, 12, 6]], 3)
   return turn([{ d, c: tones, shade: 5, rim: 3, on: on(d) + folds + eyes }, { d: sepals, c: cupTones, shade: 4, rim: 2.6 }], { x, r, s })
 }
+const shut = (fat) => figure([leafSide(-1, 0), leafSide(1, 0), bud({ fat, tones: crimson, on: stripe })])
 
 // Red, two flowers back to back. open: how far the jaws gape, in degrees.
 const scarlet = ['#FFC0A0', '#EE3B32', '#B3243F', '#5C1228']
@@ -42,9 +43,9 @@ function profile({ open, sway = 0, puff = 0, wide }) {
   ]
 }
 const mirrored = (parts) => turn(parts, { sx: -1 })
-function twins({ pose, sway = 0, lift = 0 }) {
+function twins({ pose, sway = 0, lift = 0, fat = 1 }) {
   const leaves = [leafSide(-1, lift), leafSide(1, lift)]
-  if (pose === 'shut') return figure([leaves, bud({ x: 15, r: 26, s: 0.78, tones: scarlet }), bud({ x: -15, r: -26, s: 0.78, tones: scarlet })])
+  if (pose === 'shut') return figure([leaves, bud({ x: 15, r: 26, s: 0.78, fat, tones: scarlet }), bud({ x: -15, r: -26, s: 0.78, fat, tones: scarlet })])
   const head = pose === 'spit' ? { open: 26, wide: true } : pose === 'wind' ? { open: 0, puff: 5 } : { open: 5, sway, wide: true }
   const cup = curve([[-33, 9, 'c'], [-29, 18], [-14, 25], [14, 25], [29, 18], [33, 9, 'c'], [16, 12], [0, 6], [-16, 12]])
   return figure([leaves, mirrored(profile({ ...head, sway: -sway })), profile(head), { d: cup, c: cupTones, shade: 4, rim: 2.6, on: scales(-8, 2) + scales(9, 2) }])
@@ -62,7 +63,7 @@ function dozer(breath) {
 
 export const pictures = {
   piranha2: { box: [-66, -76, 132, 106], frames: spitting(listener) },
-  piranha3: { box, frames: { '0.0': twins({ pose: 'spit' }), '0.1': twins({ pose: 'rest' }), '0.2': twins({ pose: 'rest', sway: 4, lift: 2 }), '0.3': twins({ pose: 'rest', sway: -3, lift: -1 }), '0.4': twins({ pose: 'wind', lift: 5 }), '1.0': twins({ pose: 'shut' }) } },
-  piranha4: { box, frames: { ...spitting(striped), '1.0': figure([leafSide(-1, 0), leafSide(1, 0), bud({ tones: crimson, on: stripe })]) } },
+  piranha3: { box, frames: { '0.0': twins({ pose: 'spit' }), '0.1': twins({ pose: 'rest' }), '0.2': twins({ pose: 'rest', sway: 4, lift: 2 }), '0.3': twins({ pose: 'rest', sway: -3, lift: -1 }), '0.4': twins({ pose: 'wind', lift: 5 }), '1.0': twins({ pose: 'shut' }), '1.1': twins({ pose: 'shut', fat: 1.07 }) } },
+  piranha4: { box, frames: { ...spitting(striped), '1.0': shut(1), '1.1': shut(1.07) } },
   piranha5: { box, frames: frames([0, 0.5, 1, 0.5], dozer) },
 }
