@@ -1,4 +1,4 @@
-// The ground of the green mountains, its ledges and drains, and the brambles at the bottom of pits.
+// The ground of the green mountains and its ledges, and the brambles at the bottom of pits.
 
 import { pit } from '#kit/danger.js'
 import { boulder, covered, ground, stratum } from '#kit/ground.js'
