@@ -1,5 +1,5 @@
 // Over the king's cage with an empty glove, home through the cellar, and at him from behind.
-import { boundfish, TiledGrassPlatform2 } from '../../kinds/index.ts'
+import { boundfish, Jumpthru, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsFish } from '../../rules/foes/hopping-fish.ts'
 import { shotHitsSolid } from '../../rules/player/shot-hits.ts'
@@ -17,7 +17,7 @@ export default {
     HasLadderButtons: true,
     SkeletonHitRemovesBall: true,
     BoundfishWalks: true,
-    BossFalls: [boundfish, TiledGrassPlatform2],
+    BossFalls: [boundfish, TiledGrassPlatform2, Jumpthru],
   },
   kinds: [
     [
