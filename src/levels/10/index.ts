@@ -26,10 +26,10 @@ export default {
         role: 'boss',
         picture: 'fishBoss',
         box: [-66, -10, 60, 75],
-        // a hop is 60 px high and takes 43 steps: thrown from a high jump, a ball always meets him
-        character: { ...walker(90, 342), gravity: 975 },
-        // in every hop his cheeks fill, and he spits as he lands
-        animations: frames(...[12, 10, 12, 9].map((steps) => steps / 60)),
+        // a hop takes 43 steps. The first ones are so low that every ball thrown from beside him hits
+        character: { ...walker(90, 160), gravity: 456 },
+        // he spits in every third hop; in the one before it his cheeks fill
+        animations: frames(...[12, 22, 9, 12, 22, 9, 12, 22, 9].map((steps) => steps / 60)),
       },
     ],
   ],

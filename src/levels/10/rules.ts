@@ -9,9 +9,10 @@ import { mud, smith } from './kinds.ts'
 
 const MOUTH = 50
 
-/** How he glows, by the number of hits, and how much faster he is with every one. */
+/** How he glows, by the number of hits; how much faster he is with every one, and by how much of the first he hops higher. */
 const GLOW = [0xffffff, 0xffe8dd, 0xffd4c2, 0xffc0a6, 0xffae8d, 0xff9e78]
 const FASTER = 15
+const HIGHER = 0.4
 
 export const shotHitsKing = shotHurtsBoss(boundfish)
 
@@ -24,7 +25,14 @@ const kingSpits: LevelRule = (level) => {
 const kingRages: LevelRule = (level) => {
   for (const king of level.all(boundfish)) {
     king.tint = GLOW[level.bossHits] ?? king.tint
-    if (king.body) king.body.maxSpeed = king.body.values.maxSpeed + level.bossHits * FASTER
+    const { body } = king
+    if (!body) continue
+    body.maxSpeed = body.values.maxSpeed + level.bossHits * FASTER
+    // never within a hop: all take as long as his pictures do
+    if (body.state !== 'floor') continue
+    const higher = 1 + level.bossHits * HIGHER
+    body.jumpSpeed = body.values.jumpSpeed * higher
+    body.gravity = body.values.gravity * higher
   }
 }
 

@@ -53,13 +53,15 @@ function fish({ up = 0, lean = 0, squash = 1, jaw = 0.2, full = 0, knee = [40, 6
   return figure([leg(16, true), turn(trunk, { y: -up + (1 - squash) * 72, r: lean, sx: 2 - squash, sy: squash }), leg(0)])
 }
 
-const leap = { up: 7, lean: 7, squash: 1.04, knee: [44, 56], ankle: [42, 68], toes: -30, tail: -16 }
-const high = { up: 8, squash: 1.02, knee: [50, 44], ankle: [54, 56], toes: -80, tail: -8 }
+// in the air he draws his feet up: what flies below him is seen to miss them
+const leap = { up: 7, lean: 7, squash: 1.04, knee: [46, 54], ankle: [44, 65], toes: -8, tail: -16 }
+const high = { up: 8, squash: 1.02, knee: [52, 44], ankle: [48, 62], toes: 4, tail: -8 }
 const fall = { up: 6, lean: -6, knee: [34, 56], ankle: [22, 66], toes: 10, tail: 10 }
-/** Frame 0 spits. In the next hop his cheeks fill again. */
+/** Three hops. Frame 0 spits. In the last hop his cheeks fill and glow, so that players see the next shot come. */
 const hunt = [
-  { jaw: 1, up: 5, lean: 7, hot: true, tail: -18, knee: [44, 58] },
-  { ...leap, full: 0.6, jaw: 0.1 }, { ...high, full: 1, jaw: 0 }, { ...fall, full: 1.4, jaw: 0, blink: true },
+  { jaw: 1, up: 5, lean: 7, hot: true, tail: -18, knee: [44, 58] }, high, fall,
+  leap, { ...high, tail: 10 }, fall,
+  { ...leap, full: 0.6, jaw: 0.1 }, { ...high, full: 1.1, jaw: 0 }, { ...fall, full: 1.5, jaw: 0, blink: true },
 ]
 
 /** Its spit, drawn ten times as large as it flies: hot mud, the same from both sides. */
