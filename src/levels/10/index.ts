@@ -1,5 +1,5 @@
 // Over the king's cage with an empty glove, home through the cellar, and at him from behind.
-import { boundfish, Jumpthru, TiledGrassPlatform2 } from '../../kinds/index.ts'
+import { boundfish, Jumpthru, shoothere, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsFish } from '../../rules/foes/hopping-fish.ts'
 import { shotHitsSolid } from '../../rules/player/shot-hits.ts'
@@ -11,13 +11,13 @@ export default {
     backdrop: 'worlds/2/pools',
     from: 3000,
     tint: 0xb4e0e6,
-    pictures: { TiledGrassPlatform: 'sinterGround' },
+    pictures: { TiledGrassPlatform: 'sinterGround', shoothere: 'kingSign' },
   },
   settings: {
     HasLadderButtons: true,
     SkeletonHitRemovesBall: true,
     BoundfishWalks: true,
-    BossFalls: [boundfish, TiledGrassPlatform2, Jumpthru],
+    BossFalls: [boundfish, TiledGrassPlatform2, Jumpthru, shoothere],
   },
   kinds: [
     [

@@ -1,9 +1,11 @@
-// The first ladder of the game: what to press for it. Origin 44 px above the foot.
-import { circle, figure, move, path, soft, still, stroke } from '#kit/lib.js'
+// What signs say here. Origin 44 px above the foot.
+import { circle, common, figure, move, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const pale = c.cream[1]
 const dark = c.wood[3]
+
+// the first ladder of the game: what to press for it
 const ladder = stroke('M14 -54V0M34 -55V-1M14 -44H34M14 -31H34M14 -18H34M14 -5H34', pale, 4.4)
 const up = (colour, width) => stroke('M-24 -18V-38M-33 -29L-24 -38.6L-15 -29', colour, width)
 
@@ -14,14 +16,25 @@ const button =
   path(circle(-24, -26, 20), dark) + path(circle(-24, -28, 18.4), pale) + path(circle(-24, -28, 14.6), '#4F8598') +
   stroke('M-24 -21V-34M-29 -30L-24 -35.4L-19 -30', pale, 3.2) + stroke('M-33 -35V-21M-15 -35V-21', pale, 2.4)
 
-const sign = (press) =>
+const sign = (on, top = -60, foot = 9) =>
   figure([
     { d: soft([[-5, -8], [5, -8], [6, 44], [-6, 44]], 2), c: c.wood, shade: 3, rim: 2.4 },
-    { d: soft([[-50, -60], [45, -63], [48, 7], [-48, 9]], 6), c: c.wood, shade: 4, rim: 3.2, on: press + ladder },
+    { d: soft([[-50, top], [45, top - 3], [48, foot - 2], [-48, foot]], 6), c: c.wood, shade: 4, rim: 3.2, on },
   ])
+
+// throw from here, at the king
+const ball = path(circle(-31, -27, 10), pale) + stroke('M-36 -34Q-32 -27 -36 -20M-26 -34Q-30 -27 -26 -20', '#D8503F', 2.2)
+const arrow = stroke('M-15 -27H-3M-8.4 -32.6L-2.6 -27L-8.4 -21.4', pale, 3.8)
+const head = circle(19, -27, 16, 13)
+const tail = soft([[31, -27], [40, -37], [40, -17]], 3)
+const king =
+  stroke(head + tail, dark, 5) + path(tail, c.pink[1]) + path(head, '#E0573C') +
+  path(common(head, soft([[0, -44], [40, -44], [40, -33], [12, -36]], 2)), '#5F5870') +
+  path(circle(13, -28, 3.8), pale) + path(circle(11.6, -27.4, 2), dark) + stroke('M7 -33L17 -30.6', dark, 3) + stroke('M6 -19.6L12 -21.6L20 -19', pale, 3)
 
 const box = [-60, -70, 114, 120]
 export const pictures = {
-  ropetext: { box, frames: still(sign(key)) },
-  'ropetext touch': { box, frames: still(sign(button)) },
+  kingSign: { box, frames: still(sign(ball + arrow + king, -52, -2)) },
+  ropetext: { box, frames: still(sign(key + ladder)) },
+  'ropetext touch': { box, frames: still(sign(button + ladder)) },
 }
