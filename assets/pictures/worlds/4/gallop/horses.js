@@ -63,15 +63,20 @@ function canopy() {
   return figure([fringe, { d: frieze, c: ['#FFE3EE', '#D69CC4', '#A771AE', wood[3]], shade: 5 }, mirrors, bulbs, floor])
 }
 
-/** Two barriers with a mint top to stand on: a beam between two posts, and a basket that hangs from balloons. */
-const beam = { d: soft([[-55, -41], [55, -41], [55, 38], [36, 43], [-36, 43], [-55, 38]], 5), c: wood, shade: 7, rim: 3, on: [-33, 0, 33].map((x) => path(circle(x, 4, 13), '#DFFFEE', 'opacity=".3"') + path(circle(x, 4, 7), wood[3]) + path(circle(x, 4, 5), '#F6FFF2')).join('') }
+/**
+ * Two barriers with a mint top to stand on: a tunnel between two posts, too low for riders, and a basket that hangs from
+ * balloons. The tunnel's window shows the horse that runs through it.
+ */
+const pane = soft([[-42, -14], [42, -14], [42, 28], [-42, 28]], 9)
+const beam = { d: minus(soft([[-55, -41], [55, -41], [55, 38], [36, 43], [-36, 43], [-55, 38]], 5), pane), c: wood, shade: 5, rim: 3 }
+const glass = { svg: path(pane, wood[3], 'opacity=".22"') + stroke('M-30 14L-14 -6M-18 18L-2 -2', '#FFFFFF', 4, 'opacity=".5"') }
 const cover = { d: curve([[-60, -43, 'c'], [60, -43, 'c'], [60, -30, 'c'], [48, -22], [36, -30, 'c'], [24, -20], [12, -30, 'c'], [0, -21], [-12, -30, 'c'], [-24, -20], [-36, -30, 'c'], [-48, -22], [-60, -30, 'c']]), c: turf, shade: 4, rim: 3 }
 const archway = (() => {
   const post = (x) => {
     const shaft = box(x - 7, 30, 14, 230, 0)
     return part(shaft, pale.cream, { shade: 3, rim: 2, on: path(common(shaft, Array.from({ length: 7 }, (_, i) => soft([[x - 9, 62 + i * 34], [x + 9, 44 + i * 34], [x + 9, 58 + i * 34], [x - 9, 76 + i * 34]], 0)).join('')), pale.rose[1]) })
   }
-  return figure([post(-40), post(40), beam, cover])
+  return figure([post(-46), post(46), glass, beam, cover])
 })()
 const basket = (() => {
   const woven = curve([[-54, -36, 'c'], [54, -36, 'c'], [50, 4], [36, 36], [0, 42], [-36, 36], [-50, 4]])
