@@ -22,6 +22,12 @@ const small = {
     [-52, -90, -128, -166].map((y) => [link(0, y, 90), part(box(-3.4, y + 9, 3.4, y + 29, 3), iron, { shade: 1.6, rim: 1.4 })]),
     part(limb([[15, -9], [19, -22], [0, -32], [-19, -22], [-15, -4], [-3, 2]], [4, 7, 8, 8, 7, 3], 12), iron, { shade: 2, rim: 2 }),
   ],
+  // where a cart has to turn round
+  buffer: [
+    part(soft([[-20, 1], [-10, 1], [4, -30], [-4, -34]], 2), iron, { shade: 2, rim: 2 }),
+    part(box(-3, -42, 7, 1, 2), iron, { shade: 2, rim: 2 }),
+    part(box(6, -40, 17, -14, 4), brass, { shade: 3, rim: 2 }),
+  ],
   lantern: [
     part(limb([[-4, 1], [-5, -84], [6, -112], [30, -112]], [8, 7, 6, 5], 12), iron, { shade: 2, rim: 2 }), part(curve([[-18, 1, 'c'], [-14, -8], [-4, -11], [8, -8], [13, 1, 'c']]), stone, { shade: 3 }),
     { svg: path(circle(30, -82, 34), '#FFF1C8', 'opacity=".22"') + path(circle(30, -82, 23), '#FFF1C8', 'opacity=".34"') + stroke('M30 -112V-98', iron[3], 2.4) },
