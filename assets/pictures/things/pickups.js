@@ -20,7 +20,7 @@ function coin(width, i) {
 }
 export const coins = frames([1, 0.84, 0.46, 0.1, 0.46, 0.84], coin)
 
-const heartShape = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
+export const heartShape = curve([[0, 17, 'c'], [-12, 7], [-19, -4], [-16, -14], [-8, -16.5], [0, -10, 'c'], [8, -16.5], [16, -14], [19, -4], [12, 7]])
 function heart([s, r], i) {
   const outer = move(heartShape, { sx: s, sy: s * r })
   const inner = move(heartShape, { sx: s * 0.72, sy: s * r * 0.72, y: -0.4 })

@@ -1,7 +1,8 @@
-// A friend: a tin kettle on two legs, an umbrella for an aerial. Facing right; origin 55 px above its feet.
+// A friend: a tin kettle on two legs, an umbrella for an aerial, and a heart on top. Facing right; origin 55 px above its feet.
 import { circle, common, curve, figure, limb, move, path, stroke, turn } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { rivets } from '#kit/steel.js'
+import { heartShape } from '../../../things/pickups.js'
 
 const F = 53
 const tin = ['#FFFFFF', '#C3D6DC', '#88A5B2', '#2A4252']
@@ -13,12 +14,15 @@ function leg(hip, [x, y, r = 0], behind) {
   return [{ d: limb([hip, knee, [x - 1, y - 8]], [7, 6, 6], 6), c: behind ? tinFar : tin, shade: behind ? 0 : 1.6, rim: behind ? 0 : 1.4 }, { d: boot, c: behind ? c.tealFar : c.teal, shade: behind ? 0 : 2.4, rim: behind ? 0 : 2 }]
 }
 
+/** He has but one life, and carries it with him. */
+const oneLife = { d: move(heartShape, { x: 0, y: -36, s: 0.55 }), c: ['#FFFFFF', '#FFF3D6', '#F2C27A', '#A8481C'], shade: 1.6, rim: 1.4 }
+
 /** An umbrella that is also an aerial: teal and cream, its ribs in the wind. */
 function umbrella(r, open = 1) {
   const w = 21 * open
   const canopy = curve([[-w, -12, 'c'], [-w * 0.76, -20], [0, -27 + (1 - open) * 4], [w * 0.76, -20], [w, -12, 'c'], [w * 0.68, -14.6], [w * 0.34, -12, 'c'], [0, -14.6], [-w * 0.34, -12, 'c'], [-w * 0.68, -14.6]])
   const panel = common(canopy, curve([[-w * 0.34, -10, 'c'], [-w * 0.3, -20], [0, -29, 'c'], [w * 0.3, -20], [w * 0.34, -10, 'c']]))
-  return turn([{ d: 'M-1.3 4V-16H1.3V4Z', c: tin, flat: true }, { d: canopy, c: c.teal, shade: 2.6, rim: 2.2, on: path(panel, c.cream[1]) }, { d: circle(0, -28, 2.2), c: c.teal, shade: 0, rim: 0 }], { x: -3, y: -24, r })
+  return turn([{ d: 'M-1.3 4V-16H1.3V4Z', c: tin, flat: true }, { d: canopy, c: c.teal, shade: 2.6, rim: 2.2, on: path(panel, c.cream[1]) }, oneLife], { x: -3, y: -24, r })
 }
 
 /** y: how much lower the pot hangs; lid: how high it has hopped. */
@@ -44,5 +48,5 @@ const walk = Array.from({ length: 8 }, (_, i) => kettle({ y: Math.cos((i / 4) * 
 
 const index = (list, animation) => Object.fromEntries(list.map((svg, i) => [`${animation}.${i}`, svg]))
 export const pictures = {
-  robot: { box: [-52, -62, 108, 120], frames: { ...index(rest, 0), ...index(walk, 1), ...index(walk, 2) } },
+  robot: { box: [-52, -78, 108, 136], frames: { ...index(rest, 0), ...index(walk, 1), ...index(walk, 2) } },
 }
