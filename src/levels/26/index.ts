@@ -11,7 +11,7 @@ const FEAR = 500
 const wheelsTurn: LevelRule = (level) => {
   const thistles = [...level.all(piranha), ...level.all(piranha2)]
   for (const wheel of level.all(pinwheel))
-    wheel.animationSpeed = thistles.some(({ x }) => Math.abs(x - wheel.x) < FEAR) ? 1 : 0
+    wheel.animationSpeed = thistles.some(({ x, y }) => Math.hypot(x - wheel.x, y - wheel.y) < FEAR) ? 1 : 0
 }
 
 /** How far ahead of her lamps come on, and steps from one to the next. */
