@@ -89,6 +89,7 @@ test('a player without balls finds new ones beside her, where there is ground, a
   for (const [lines, x, places] of [
     [`${hall}\n${bar(200)}`, 600, [510, 690]],
     [`${hall}\n${bar(200)}`, 350, [440]],
+    [`${hall}\n${bar(200)}\nTiledCastlePlatform 630,500 20x100`, 600, [510]],
     [`${hall}\n${bar(200)}\nBaseballBallCharge 700,570`, 600, [700]],
     [`${hall}\n${bar(200)}\nBaseballBallCharge 3000,570`, 600, [510, 690, 3000]],
     [`${hall}\n${bar(200)}\nBaseballBallCharge 1000,570`, 600, [510, 690, 1000]],
@@ -108,15 +109,19 @@ test('a player without balls finds new ones beside her, where there is ground, a
   }
 })
 
-test('the new balls lie on the floor below a player who hangs on a rope', () => {
-  const { level, run, put } = play(`piranhaboss 900,600\nROPE 593,200 14x300\n${bar(200)}`, {}, 6)
-  put(600, 350)
-  level.Ammo = 0
-  run(3, { keys: Key.Up | Key.Ladder })
-  expect(level.all(BaseballBallCharge).map((ball) => [Math.round(ball.x), Math.round(ball.y)])).toEqual([
-    [510, 545],
-    [690, 545],
-  ])
+test('wherever a player is, she has a ball with her next step after a while without any before a boss', () => {
+  for (const [where, keys] of [
+    ['BaseballBallCharge 600,200', 0],
+    ['ROPE 593,200 14x300', Key.Up | Key.Ladder],
+  ] as const) {
+    const { level, run, put } = play(`piranhaboss 900,600\n${where}\n${bar(200)}`, {}, 6)
+    put(600, 350)
+    level.Ammo = 0
+    run(600, { keys })
+    expect(level.Ammo).toBe(0)
+    run(60, { keys: Key.Right })
+    expect(level.Ammo).toBe(1)
+  }
 })
 
 test('the third plant spits both ways at once, and in the first world not at all', () => {
