@@ -2,6 +2,7 @@
 import { dieground, guisante, Ladder, piranhaboss, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, loop } from '../../kinds/shape.ts'
 import { shotHitsBoss } from '../../rules/foes/boss-fight.ts'
+import { ballsComeBack } from '../../rules/pickups/ammo-pickup.ts'
 import type { LevelParts } from '../scene.ts'
 import { potStopsShots, rules } from './rules.ts'
 
@@ -22,5 +23,9 @@ export default {
     [dieground, { picture: 'smallPot', animations: loop(1, 1) }],
   ],
   rules,
-  instead: [[shotHitsBoss, potStopsShots]],
+  instead: [
+    [shotHitsBoss, potStopsShots],
+    // balls do nothing to the pot: whoever has thrown all of them looks for another way
+    [ballsComeBack, () => {}],
+  ],
 } satisfies LevelParts
