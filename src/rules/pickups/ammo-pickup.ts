@@ -1,4 +1,4 @@
-// Balls that lie about.
+// Balls to pick up, and those that come back to a player who needs them for a boss.
 import { type Thing, touch } from '../../engine/thing.ts'
 import { BaseballBall, BaseballBallCharge, bosslife, Player, PlayerHitBox } from '../../kinds/index.ts'
 import type { Level, LevelRule } from '../level.ts'
@@ -13,17 +13,18 @@ export const takeAmmo: LevelRule = (level) => {
   showAmmo(level)
 }
 
-/** So far beside her balls come back: near, and yet she has to move. */
+/** Pixels from the player at which balls come back: near, but she has to move. */
 const BESIDE = 90
-/** How much room one takes. */
+/** Pixels to either side that a ball needs on the ground. */
 const ROOM = 30
-/** Seconds since she had a ball, or one was in the air. Whoever never had any misses none. */
+/** The timer of seconds without a ball in the player's hand or in the air. It starts after her first ball. */
 const EMPTY = 'empty hand'
+/** Seconds after which she gets a ball wherever others lie. */
 const PATIENCE = 8
 
 /**
- * In front of a boss nobody runs out of balls: when the last one has flown and none lies about, they come back beside her.
- * And whatever the place looks like: whoever has had an empty hand for long has a ball in it with her next step.
+ * Two balls come back beside a player who has thrown her last one at a boss, if no other lies near. One that lies near
+ * may still be out of reach. So after a while without a ball she has one in her hand with her next step.
  */
 export const ballsComeBack: LevelRule = (level) => {
   if (level.Ammo || level.first(BaseballBall)) level.timers[EMPTY] = 0
@@ -32,14 +33,14 @@ export const ballsComeBack: LevelRule = (level) => {
   if (!since || !hero || !level.which(bosslife, ({ width }) => width > 0).length) return
   const isSeen = (thing: Thing) => level.away(thing) < 1
   const boss = level.things.find((thing) => thing.is.role === 'boss' && isSeen(thing))
-  // nor does she get them while he walks over her
+  // none while he walks over her
   if (!boss || touch(boss, hero)) return
-  // of who never moves, only her side counts
+  // of a boss without a body, who never moves, only balls on her side count
   const isNear = (ball: Thing) => isSeen(ball) && (!!boss.body || ball.x < boss.x === hero.x < boss.x)
   const lying = level.which(BaseballBallCharge, isNear)
   const isLate = since > PATIENCE && isMoving(hero)
   if (lying.length && !isLate) return
-  // it is the one that came last: that may lie out of her reach
+  // the new ball replaces the one that came last
   if (isLate) level.remove(lying.slice(-1))
   const middle = (hero.left + hero.right) / 2
   const beside = [middle - BESIDE, middle + BESIDE]
@@ -49,7 +50,7 @@ export const ballsComeBack: LevelRule = (level) => {
   }
 }
 
-/** Is there ground on a level with her, and nothing in the way to it? */
+/** Whether there is ground at x on which the player can walk to a ball. */
 function isFree({ things }: Level, { x: from, top, bottom }: Thing, x: number) {
   const ground = { left: x - ROOM, right: x + ROOM, top: bottom, bottom }
   const way = { left: Math.min(x - ROOM, from), right: Math.max(x + ROOM, from), top, bottom: bottom - 1 }
