@@ -650,18 +650,28 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(SlimeWalk2).MoveLeft, swollen > 1.1]).toEqual([0, true])
   })
 
+  const pot = (frame: number) =>
+    `width 6000\nTiledGrassPlatform 5000,500 800x40\npiranhaboss 5360,290 frame=${frame}\n${bar(500)}`
+
   test('the pot is hurt by a player who jumps into it from below, and by nothing else', () => {
-    const { run, only, life, put } = play(30, `piranhaboss 900,494 frame=7\n${bar(500)}`)
-    run(1, { keys: Key.Shoot })
-    put(900, 545)
-    run(2)
-    run(10, { keys: Key.Jump })
-    expect([only(bosslife).width, life()]).toEqual([400, 480])
-    // a hit puts it back to a frame long before its next shot
-    expect(only(piranhaboss).frame).toBe(2)
-    put(900, -40)
+    const { run, only, life, put } = play(30, pot(2))
+    put(5200, 150)
+    run(20, { keys: Key.Shoot })
+    put(5360, -40)
     run(100)
+    expect([only(bosslife).width, life()]).toEqual([500, 360])
+    run(30, { keys: Key.Jump })
     expect([only(bosslife).width, life()]).toEqual([400, 360])
+  })
+
+  test('a player who hits the pot comes down unharmed, though it is spitting and she steers back', () => {
+    const { run, only, life, put } = play(30, pot(7))
+    put(5420, 445)
+    run(20)
+    run(30, { keys: Key.Jump })
+    run(25, { keys: Key.Right })
+    run(65, { keys: Key.Left })
+    expect([only(bosslife).width, life()]).toEqual([400, 480])
   })
 
   test('after three hits the pot swings away from a player who has hit it, and takes its chain along', () => {

@@ -18,8 +18,7 @@ export default {
     PeasCanBeHit: true,
   },
   kinds: [
-    // as high as she is thrown: who has butted him falls back through him unharmed
-    [piranhaboss, { picture: 'potBoss', box: [-100, -180, 100, 118], animations: SPITS }],
+    [piranhaboss, { picture: 'potBoss', box: [-100, -100, 100, 118], animations: SPITS }],
     [dieground, { picture: 'smallPot', animations: loop(1, 1) }],
   ],
   rules,

@@ -1,6 +1,7 @@
 // The pot is hard on top: whoever butts it from below, rising in a jump, hurts it. It is also the weight that keeps a
 // watering can upright: every hit tips the can a little, and when the pot falls, it pours, and the yard blooms.
 import { Key } from '../../engine/input.ts'
+import { STEP } from '../../engine/world.ts'
 import { bosschain, Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
 import { hurtBoss } from '../../rules/foes/boss-fight.ts'
 import { meetBy } from '../../rules/foes/enemy-stomp.ts'
@@ -18,6 +19,11 @@ const spitsAt =
     if (boss && level.once()) spit(level, boss, fireballbig, left, 0)
   }
 
+/** Where it hangs: how high, the middle of the basin, and how far from there it hangs over the banks. */
+const HANGS = 172
+const BASIN = 5360
+const BANK = 255
+
 /** By how much faster it spits after every hit. */
 const ANGER = 0.2
 /** Where the yard begins: he draws breath as soon as she is on its wall. */
@@ -25,44 +31,50 @@ const YARD = 4720
 
 const potIsAngry: LevelRule = (level) => {
   const isThere = (level.first(Player)?.x ?? 0) > YARD
-  for (const boss of level.all(piranhaboss))
-    if (isThere || boss.animationSpeed) boss.animationSpeed = 1 + ANGER * level.bossHits
+  for (const boss of level.all(piranhaboss)) {
+    const isBack = boss.y > HANGS - 9
+    if (isThere || boss.animationSpeed) boss.animationSpeed = isBack ? 1 + ANGER * level.bossHits : 0
+  }
 }
 
-/** The frame on which it shuts its mouth and begins to draw breath. */
-const BREATH = 2
+/** The frame on which it squeezes its eyes shut, before it draws breath. */
+const HURT = 3
 
-/** The middle of the basin over which it hangs, and how far from there it hangs over the banks. */
-const BASIN = 5360
-const BANK = 255
-
-/** Whoever has butted it falls past its mouth: the blow takes its breath away. */
 const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
   hurtBoss(level)
-  const isLeft = (level.first(Player)?.x ?? 0) < BASIN
-  for (const boss of met) {
-    level.setFrame(boss, BREATH)
-    boss.GoingLeft = isLeft ? 0 : 1
-  }
+  level.timers.blow = 0
+  for (const boss of met) level.setFrame(boss, HURT)
 })
 
 /**
- * After so many hits it has had enough: as soon as the blow has thrown her up, it is off to the bank where she isn't. Later
- * it comes no nearer to the left one than the basin: when it bursts, the can is in the picture.
+ * The blow throws it out of the picture for so many seconds, faster than her and with the fire that is still in its mouth:
+ * so she has room until she lands.
+ */
+const AWAY = 1
+const HIGH = -230
+const RISES = 1800
+const SINKS = 600
+const EASE = 8
+
+/**
+ * After so many hits it has had enough, and comes down over the bank where she isn't. Later it comes no nearer to the left
+ * one than the basin: when it bursts, the can is in the picture.
  */
 const ENOUGH = 3
-const HAUL = 380
-const EASE = 4
 
-const potGetsAway: LevelRule = (level) => {
-  const isThrown = level.contact(Player, piranhaboss) && level.which(PlayerHitBox, isJumping).length
-  if (level.bossHits < ENOUGH || isThrown) return
+const potFlies: LevelRule = (level) => {
+  const { bossHits } = level
+  const isAway = bossHits > 0 && level.timer('blow') < AWAY
+  const isLeft = (level.first(Player)?.x ?? 0) < BASIN
   for (const boss of level.all(piranhaboss)) {
-    const leftmost = level.bossHits > ENOUGH ? 0 : -BANK
-    const way = BASIN + (boss.GoingLeft ? leftmost : BANK) - boss.x
-    const speed = Math.max(-HAUL, Math.min(HAUL, way * EASE))
+    if (isAway) boss.GoingLeft = isLeft ? 0 : 1
+    const leftmost = bossHits > ENOUGH ? 0 : -BANK
+    const aside = bossHits < ENOUGH ? 0 : boss.GoingLeft ? leftmost : BANK
+    const speedX = boss.bottom < 0 ? (BASIN + aside - boss.x) / STEP : 0
+    const speedY = Math.max(-RISES, Math.min(SINKS, ((isAway ? HIGH : HANGS) - boss.y) * EASE))
     const chains = level.which(bosschain, ({ left, right }) => left < boss.x && right > boss.x)
-    for (const one of [boss, ...chains]) level.push(one, speed, 0)
+    const fire = level.contact(fireballbig, piranhaboss)?.a ?? []
+    for (const one of [boss, ...chains, ...fire]) level.push(one, speedX, speedY)
   }
 }
 
@@ -112,7 +124,7 @@ export const rules: readonly LevelRule[] = [
   spitsAt(0, true),
   spitsAt(1, false),
   meetPot,
-  potGetsAway,
+  potFlies,
   potIsAngry,
   hurts(fireballbig),
   stops(fireballbig),
