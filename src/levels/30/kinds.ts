@@ -5,7 +5,7 @@ import { frames, loop, thing, Z } from '../../kinds/shape.ts'
 /** It eats balls. */
 export const fireballbig = defineKind(
   'fireballbig',
-  thing([-42, -42, 42, 42], Z.foe, { role: 'fire', shot: true, animations: loop(4, 0.06) }),
+  thing([-34, -34, 34, 34], Z.foe, { role: 'fire', shot: true, animations: loop(4, 0.06) }),
 )
 
 const opens = [...frames(1), { frames: [0.07, 0.07, 0.12, 1], ends: true }]
