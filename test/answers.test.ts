@@ -3,10 +3,9 @@ import { expect, test } from 'vitest'
 import { silentDevice } from '../src/engine/device.ts'
 import { type Input, Key } from '../src/engine/input.ts'
 import { BarraSprite, bosslife, enemyshoot, LifeHeart, Player, robot } from '../src/kinds/index.ts'
-import { Answers } from '../src/view/answers.ts'
 import type { Brush } from '../src/view/brush.ts'
-import { Cast } from '../src/view/cast.ts'
-import type { Gallery } from '../src/view/gallery.ts'
+import type { Gallery, Picture } from '../src/view/gallery.ts'
+import { Stage } from '../src/view/stage.ts'
 import { play } from './play.ts'
 
 const image = { slot: 0, width: 64, height: 64, x: 0, y: 0 }
@@ -17,7 +16,7 @@ const picture = {
   box: [-32, -32, 32, 32],
   fits: [-32, -32, 32, 32],
 }
-const gallery = { find: () => picture } as unknown as Gallery
+const gallery = { find: () => picture, backdrop: () => [] } as unknown as Gallery
 
 /** Plays a level with the view's answers to it. `volumes` tells how loud a sound was, each time that it was played. */
 function watch(lines: string, number = 3) {
@@ -25,18 +24,16 @@ function watch(lines: string, number = 3) {
   const { level } = game
   const heard: (readonly [sound: string, volume: number])[] = []
   level.device = { ...silentDevice, play: (...asked) => heard.push(asked) }
-  const cast = new Cast(level, gallery)
-  const answers = new Answers(level, gallery)
-  cast.update()
+  const stage = new Stage(level, gallery)
   const run = (steps: number, input: Partial<Input> = {}) => {
     for (let i = 0; i < steps; i++) {
       game.run(1, input)
-      answers.follow(cast, 1)
+      stage.follow()
     }
   }
   const volumes = (wanted: string) => heard.filter(([sound]) => sound === wanted).map(([, volume]) => volume)
   run(1)
-  return { ...game, answers, cast, run, volumes }
+  return { ...game, run, stage, volumes }
 }
 
 test.each([
@@ -95,9 +92,9 @@ test.each([
   ['in a wall', 700, 500, true],
   ['behind the end of the level', 4005, 500, true],
 ])('a shot %s, at %i,%i, is hidden: %s', (_, x, y, isHidden) => {
-  const { answers, level } = watch('TiledCastlePlatform 650,400 100x200')
+  const { level, stage } = watch('TiledCastlePlatform 650,400 100x200')
   const shot = level.create(enemyshoot, x, y)
-  expect(answers.shots.isHidden(shot)).toBe(isHidden)
+  expect(stage.shots.isHidden(shot)).toBe(isHidden)
 })
 
 test('a ball that leaves the picture is silent', () => {
@@ -119,7 +116,7 @@ test('foes out of sight are silent, but plants are only faint', () => {
 })
 
 test('in fire the player is hurt on every step and winces now and then; when she dies, only her fall is heard', () => {
-  const { answers, level, only, run, volumes } = watch('')
+  const { level, only, run, stage, volumes } = watch('')
   for (let i = 0; i < 60; i++) {
     only(BarraSprite).width -= 5
     run(1)
@@ -128,7 +125,7 @@ test('in fire the player is hurt on every step and winces now and then; when she
   run(30)
   only(BarraSprite).width = 0
   level.nextScene = 'again'
-  expect(answers.lose()).toBe(true)
+  expect(stage.answers.lose()).toBe(true)
   run(1)
   expect([volumes('wince').length, volumes('tumble').length]).toEqual([3, 1])
 })
@@ -150,14 +147,21 @@ test('a boss whom a ball hurts does not ring like steel', () => {
 })
 
 test('the view rises with a player who jumps out of it; if she flies still higher, she stays in sight at its edge', () => {
-  const { answers, cast, put, run } = watch('')
+  const { only, put, run, stage } = watch('')
   const seenAt = (y: number) => {
     put(300, y)
     run(1)
-    const actor = cast.actors.find(({ thing }) => thing.kind === Player)
-    if (!actor) throw new Error('Nobody is there')
-    const { y: shift, high } = answers.poses.of(actor, {} as Brush)
-    return { top: actor.thing.y + shift - 65 * high + answers.poses.rise, high }
+    const player = only(Player)
+    let high = 0
+    let origin = 0
+    const brush = {
+      put(_: object, _x: number, top: number, _width: number, height: number) {
+        high = height / frame.height
+        origin = top - frame.top * high
+      },
+    }
+    stage.hero.draw(brush as unknown as Brush, player, picture as unknown as Picture, player.x, player.y)
+    return { top: stage.camera.screenY(origin - 65 * high), high }
   }
   expect(seenAt(-200).top).toBeGreaterThanOrEqual(-1)
   expect(seenAt(-200).high).toBeLessThan(0.7)
@@ -170,24 +174,24 @@ test.each([
   ['alone', 3, '', 64],
   ['less with a friend far below, who stays in sight', 38, 'robot 700,600', 54],
 ])('the view rises with a player high up, %s', (_, number, friend, high) => {
-  const { answers, put, run } = watch(`TiledGrassPlatform 100,200 400x40\n${friend}`, number)
+  const { level, put, run, stage } = watch(`TiledGrassPlatform 100,200 400x40\n${friend}`, number)
   put(300, 130)
   run(120)
-  expect(answers.poses.rise).toBeCloseTo(high, 0)
+  expect(level.cameraY - 360 / (level.look.zoom ?? 1) - stage.camera.top).toBeCloseTo(high, 0)
 })
 
 test('a friend who stands where the player does is seen beside her', () => {
   const aside = (x: number) => {
-    const { answers, cast } = watch(`robot ${x},600`, 38)
+    const { cast, poses } = watch(`robot ${x},600`, 38).stage
     const actor = cast.actors.find(({ thing }) => thing.kind === robot)
-    return actor && answers.poses.of(actor, {} as Brush).x
+    return actor && poses.of(actor).x
   }
   expect([aside(200), aside(600)]).toEqual([40, 0])
 })
 
 test('a heart shakes its head at a player who touches it with all her life left', () => {
-  const { answers, cast, run } = watch('LifeHeart 200,570 600,570')
+  const { run, stage } = watch('LifeHeart 200,570 600,570')
   run(4)
-  const hearts = cast.actors.filter(({ thing }) => thing.kind === LifeHeart)
-  expect(hearts.map((heart) => answers.poses.of(heart, {} as Brush).x !== 0)).toEqual([true, false])
+  const hearts = stage.cast.actors.filter(({ thing }) => thing.kind === LifeHeart)
+  expect(hearts.map((heart) => stage.poses.of(heart).x !== 0)).toEqual([true, false])
 })

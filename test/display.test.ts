@@ -11,7 +11,7 @@ import { Display } from '../src/view/display.ts'
 import type { Gallery } from '../src/view/gallery.ts'
 import { play } from './play.ts'
 
-const onScreen = { x: (x: number) => x, y: (y: number) => y, margin: 0 }
+const camera = { screenX: (x: number) => x, screenY: (y: number) => y, margin: 0 }
 
 test('every boss with a bar has a picture of his face', () => {
   const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
@@ -38,14 +38,14 @@ test('when a boss has come into sight, his face flies to his bar without coverin
     put: ({ name }: { name: string }, x: number, y: number, width: number) => put.push({ name, x, y, width }),
   }
   const bar = new BossBar(level, { find } as unknown as Gallery)
-  const watch = (steps: number, at = onScreen) => {
+  const watch = (steps: number, at = camera) => {
     put.length = 0
     for (let i = 0; i < steps; i++) {
       bar.step(1, at)
       bar.put(brush as unknown as Brush, at, 0, 1)
     }
   }
-  watch(60, { ...onScreen, x: (x) => x + 640 })
+  watch(60, { ...camera, screenX: (x) => x + 640 })
   expect(put).toEqual([])
   // a glimpse of him from another floor doesn't count
   watch(59)
@@ -72,7 +72,7 @@ test('the half of the display that covers the player, or a foe while she is high
   const display = new Display()
   const shown = (hasBoss = false) => {
     const actors = level.things.map((thing) => ({ thing }))
-    display.step(60, actors, onScreen, hasBoss)
+    display.step(60, actors, camera, hasBoss)
     return [BarraSprite, lifeFront, lifeBack, shotsBack].map((kind) => display.shown(only(kind)))
   }
   const clear = [expect.closeTo(0.77, 1), 1, expect.closeTo(0.3, 1), 1]

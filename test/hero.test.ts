@@ -7,10 +7,9 @@ import { BarraSprite, Player } from '../src/kinds/index.ts'
 import { startMenu } from '../src/menu/start-menu.ts'
 import type { Assets } from '../src/platform/assets.ts'
 import { restartLevel } from '../src/rules/level.ts'
-import { Answers } from '../src/view/answers.ts'
 import type { Brush } from '../src/view/brush.ts'
-import { Cast } from '../src/view/cast.ts'
 import type { Gallery, Picture } from '../src/view/gallery.ts'
+import { Stage } from '../src/view/stage.ts'
 import { play } from './play.ts'
 
 const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
@@ -27,23 +26,22 @@ for (const sheet of Object.values(sheets))
     }
     pictures.set(name, { frames: rows } as unknown as Picture)
   }
-const gallery = { find: (name: string) => pictures.get(name) } as unknown as Gallery
+const gallery = { find: (name: string) => pictures.get(name), backdrop: () => [] } as unknown as Gallery
 
 /** Lets the view follow a world. `look` draws the player after a step, and returns her frames. */
 function watch(world: World) {
-  const answers = new Answers(world, gallery)
-  const cast = new Cast(world, gallery)
-  cast.update()
+  const stage = new Stage(world, gallery)
+  const { answers, hero } = stage
   return {
     answers,
     look() {
-      answers.follow(cast, 1)
+      stage.follow()
       const seen: { name: string; row: number; at: number; x: number; mirrored: boolean }[] = []
       const brush = {
         put: (frame: object, x: number, _y: number, w: number) => seen.push({ ...frame, x, mirrored: w < 0 } as never),
       }
       const [sprite] = world.all(Player)
-      if (sprite) answers.hero.put(brush as unknown as Brush, sprite, pictures.get('Player') as Picture, 0, 0, 1, 1)
+      if (sprite) hero.draw(brush as unknown as Brush, sprite, pictures.get('Player') as Picture, 0, 0)
       return seen
     },
   }

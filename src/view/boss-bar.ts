@@ -1,36 +1,38 @@
-// A boss's life. It comes with him: his face turns up over his head, flies to its place, and his bar unrolls from it.
-// When he has fallen it goes.
+// The bar of a boss's life. When the player meets him his face turns up over his head and flies to its place in the
+// display, where his bar unrolls from it. When he has fallen, both go.
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, putFrame } from './brush.ts'
+import { ease, type OnScreen } from './camera.ts'
 import { pictureName } from './cast.ts'
-import type { OnScreen } from './display.ts'
 import type { Gallery, Picture } from './gallery.ts'
 
-/** Where his face ends up; then the bar, as long for every boss. */
+/** Where his face ends up in the display. */
 const FACE = { x: 50, y: 109 }
+/** Where the bar is. It is as long for every boss. */
 const BAR = { x: 90, y: 101, length: 458, high: 0.8 }
 /** What one hit takes of his life. */
 const HIT = 100
 
-/** He is met once he is so far in the picture, for so many steps: longer than a jump shows him from the floor below. */
+/** Pixels from the edges of the picture at which a boss counts as seen. */
 const INSIDE = 80
+/** Steps that he has to be seen until he is met: more than those for which a jump from the floor below shows him. */
 const MEETS = 60
-/** How far above his head the face turns up, and the highest place for it. */
+/** How far above his head the face turns up, in pixels. */
 const ABOVE = 30
+/** The least y of the face there. */
 const HIGHEST = 44
 
-/** Steps in which it turns up, rests there and flies, and the bar unrolls; and how long all of it takes to go. */
-const POPS = 12
-const RESTS = 16
-const FLIES = 26
-const UNROLLS = 24
+/** Steps in which the face turns up, rests there and flies to the display, and in which the bar unrolls. */
+const [POPS, RESTS, FLIES, UNROLLS] = [12, 16, 26, 24]
+/** Steps in which face and bar go when the boss has fallen. */
 const GOES = 40
 
 export class BossBar {
   private readonly boss: Thing | undefined
-  /** What the rules know as his life is its width. */
+  /** The thing whose width is his life. It is drawn here in another size. */
   private readonly bar: Thing | undefined
+  /** The width of that thing at first. */
   private readonly whole: number
   /** How far his picture reaches above his origin. */
   private readonly head: number = 0
@@ -38,8 +40,9 @@ export class BossBar {
   private readonly groove: Picture | undefined
   private readonly life: Picture | undefined
   private readonly mark: Picture | undefined
-  /** Steps since he was met, and since he fell. */
+  /** Steps since he was met: below 0 as long as he isn't. */
   private age = -MEETS
+  /** Steps since he fell. */
   private gone = 0
 
   constructor({ look, things }: World, gallery: Gallery) {
@@ -60,30 +63,29 @@ export class BossBar {
     return this.age >= 0 && this.gone < GOES
   }
 
-  step(passed: number, onScreen: OnScreen) {
+  step(passed: number, camera: OnScreen) {
     const { boss } = this
     if (!boss) return
-    const x = onScreen.x(boss.x)
-    const y = onScreen.y((boss.top + boss.bottom) / 2)
-    const isInside =
-      x > INSIDE - onScreen.margin && x < 1280 + onScreen.margin - INSIDE && y > INSIDE && y < 720 - INSIDE
+    const x = camera.screenX(boss.x)
+    const y = camera.screenY((boss.top + boss.bottom) / 2)
+    const isInside = x > INSIDE - camera.margin && x < 1280 + camera.margin - INSIDE && y > INSIDE && y < 720 - INSIDE
     const isMet = isInside && boss.visible
     this.age = this.age >= 0 || isMet ? this.age + passed : -MEETS
     if (boss.gone) this.gone += passed
   }
 
-  /** `aside`: it trembles when he is hit. `shown`: how much of the display is seen; what flies is seen in full. */
-  put(brush: Brush, onScreen: OnScreen, aside: number, shown: number) {
+  /** `aside`: how far the bar trembles now. `shown`: how much is seen of the display; what flies is seen in full. */
+  put(brush: Brush, camera: OnScreen, aside: number, shown: number) {
     const { age, bar, boss } = this
     if (!bar || !boss || !this.isThere) return
     const way = ease((age - POPS - RESTS) / FLIES)
     brush.opacity = bar.opacity * (1 - this.gone / GOES) * (1 - way + shown * way)
     const unrolled = ease((age - POPS - RESTS - FLIES) / UNROLLS)
     if (unrolled) this.putBar(brush, aside, Math.max(0, bar.width), unrolled)
-    // it rises first, so that it neither hides him nor what he throws
+    // the face rises first, so that it hides neither him nor what he throws
     const rise = ease((2 * (age - POPS - RESTS)) / FLIES)
-    const x = onScreen.x(boss.x) - brush.x
-    const y = Math.max(HIGHEST, onScreen.y(boss.y - this.head) - ABOVE)
+    const x = camera.screenX(boss.x) - brush.x
+    const y = Math.max(HIGHEST, camera.screenY(boss.y - this.head) - ABOVE)
     const size = ease(age / POPS) + 0.4 * Math.sin(Math.PI * Math.min(1, age / POPS))
     putFrame(brush, this.face?.frames[0]?.[0], x + (FACE.x - x) * way + aside, y + (FACE.y - y) * rise, size, size)
     brush.opacity = 255
@@ -98,9 +100,4 @@ export class BossBar {
     for (let at = whole - HIT; at > 0; at -= HIT)
       putFrame(brush, mark?.frames[0]?.[0], left + (long * at) / whole, BAR.y, 1, 1)
   }
-}
-
-const ease = (t: number) => {
-  const part = Math.max(0, Math.min(1, t))
-  return part * part * (3 - 2 * part)
 }

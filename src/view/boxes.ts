@@ -1,7 +1,8 @@
-// For whoever works on the game: hit boxes and the markers that nobody sees.
+// Shows hit boxes and invisible markers while the game is developed.
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { type Brush, noImage } from './brush.ts'
+import type { Camera } from './camera.ts'
 
 const LINE = 2
 const COLOURS = [0xffe14d, 0x4dd2ff, 0xff5ca8, 0x7dff6a, 0xff9a3d, 0xb58cff]
@@ -22,16 +23,13 @@ export async function openBoxes(brush: Brush) {
     brush.put(white, right - LINE, top, LINE, bottom - top)
   }
 
-  return (world: World, margin: number, below: number, rose: number) => {
+  return (world: World, camera: Camera, below: number) => {
     for (const thing of world.things) {
       if (!world.layers[thing.layer]) continue
-      const zoom = thing.layer ? 1 : (world.look.zoom ?? 1)
-      brush.zoom = zoom
-      brush.x = thing.layer ? thing.anchor * margin : 640 - (world.cameraX + (world.look.aside ?? 0)) * zoom
-      brush.y = thing.layer ? thing.foot * below : 360 - (world.cameraY - rose) * zoom
+      camera.aim(brush, 1)
+      if (thing.layer) Object.assign(brush, { zoom: 1, x: thing.anchor * camera.margin, y: thing.foot * below })
       outline(thing)
     }
-    brush.zoom = 1
     brush.tint = 0xffffff
   }
 }

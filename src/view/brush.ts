@@ -58,10 +58,10 @@ function choice(slots: readonly number[]): string {
   return `if (vSlot < ${slots[middle]}) { ${choice(slots.slice(0, middle))} } else { ${choice(slots.slice(middle))} }`
 }
 
-/** Where an image lies: in one of the slots, or in none (-1) as long as it isn't loaded. In the pixels of its file. */
+/** Where an image lies on the graphics card, in the pixels of its file. Its slot is -1 as long as it isn't loaded. */
 export interface Image {
   slot: number
-  /** Of all that lies in the slot. */
+  /** The size of all that lies in the slot. */
   width: number
   height: number
   /** How far it was moved to get there. */
@@ -89,16 +89,16 @@ export interface Frame extends Part {
 }
 
 export class Brush {
-  /** Everything is enlarged, then moved by this much. */
+  /** All that it puts is enlarged by `zoom`, then moved by `x` and `y`. */
   zoom = 1
   x = 0
   y = 0
   tint = 0xffffff
   /** 0 to 255 */
   opacity = 255
-  /** How much of it is plain white: 0 to 255. */
+  /** How much plain white covers a picture's own colours: 0 to 255. */
   glow = 0
-  /** How far it is turned around its middle, clockwise: 256 is a whole turn. */
+  /** How far a picture is turned around its middle, clockwise: 256 is a whole turn. */
   turn = 0
 
   private readonly canvas: Canvas
@@ -182,7 +182,7 @@ export class Brush {
     return texture
   }
 
-  /** Takes an image to the graphics card, or only some parts of it. The bitmap has `scale` pixels for each of its file's. */
+  /** Takes an image, or some parts of it, to the graphics card. It has `scale` pixels for each of its file's. */
   load(image: Image, bitmap: ImageBitmap, parts: readonly Part[] = [], scale = 1) {
     if (image.slot >= 0) this.drop(image)
     const slot = this.images.findIndex(({ length }) => !length)

@@ -9,32 +9,28 @@ import { stretch } from './stretch.ts'
 export interface Actor {
   thing: Thing
   picture: Picture | undefined
-  /** How far it reaches from its origin to either side. */
+  /** How far its picture reaches from its origin to either side. */
   reach: number
-  /** The pieces that a frame of something stretched consists of. */
+  /** The pieces of each frame, if the thing is stretched. */
   pieces: Map<Frame, readonly Frame[]>
-  /** It stands for all ground of its kind. */
+  /** All ground of its kind, which is drawn with it. */
   land: Land | undefined
-  /** How it was at the last step, and when its text changed. */
+  /** How the thing was at the last step. */
   opacity: number
   width: number
   text: string
+  /** The time at which its text changed. */
   textSince: number
 }
 
-/** What reaches the upper edge of the scene goes on so far above it: the view can rise. */
+/** What reaches the upper edge of the scene goes on for so many pixels above it: the view can rise. */
 const HEIGHT = 240
+/** Pixels from that edge at which a thing still reaches it. */
 const EDGE = 30
-
-/** Who wants to know of everything that comes and goes. */
-interface Watcher {
-  enter(actor: Actor): void
-  leave(actor: Actor): void
-}
 
 const ORDER: Record<LayerName, number> = { '': 0, Screen: 1, Menu: 2, Complete: 3 }
 
-/** Empty for what is never drawn. */
+/** The name of a thing's picture: empty if it is never drawn. */
 export function pictureName({ kind, is, drawing }: Thing, look: Look): string {
   const called = is.picture ?? kind.name
   const name = look.pictures?.[called] ?? called
@@ -47,7 +43,7 @@ const inFront = (a: Actor, b: Actor) =>
 export class Cast {
   readonly world: World
   actors: Actor[] = []
-  /** So many of them move with the camera; the others lie above, still on the screen. */
+  /** So many of them move with the camera. The others lie above: the display. */
   inScene = 0
   private readonly gallery: Gallery
   private things: readonly Thing[] = []
@@ -57,30 +53,26 @@ export class Cast {
     this.gallery = gallery
   }
 
-  /** Lets in what is new and sends away what is gone. */
-  update(watcher?: Watcher) {
+  /** Lets in what is new, sends away what is gone, and tells both. */
+  update() {
     const { things } = this.world
-    if (things === this.things) return
+    if (things === this.things) return { entered: [], left: [] }
     const youngest = this.things.at(-1)?.id ?? -1
     this.things = things
-    let kept = 0
-    for (const actor of this.actors) {
-      const heir = actor.land && this.world.first(actor.thing.kind)
-      if (heir) actor.thing = heir
-      if (actor.thing.gone) watcher?.leave(actor)
-      else this.actors[kept++] = actor
-    }
-    this.actors.length = kept
-    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++) {
-      const actor = this.add(things[i] as Thing)
-      if (actor) watcher?.enter(actor)
-    }
+    for (const actor of this.actors) if (actor.land) actor.thing = this.world.first(actor.thing.kind) ?? actor.thing
+    const left = this.actors.filter(({ thing }) => thing.gone)
+    if (left.length) this.actors = this.actors.filter(({ thing }) => !thing.gone)
+    const kept = this.actors.length
+    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++)
+      this.add(things[i] as Thing)
+    const entered = this.actors.slice(kept)
     this.actors.sort(inFront)
     this.inScene = this.actors.findIndex(({ thing }) => thing.layer)
     if (this.inScene < 0) this.inScene = this.actors.length
+    return { entered, left }
   }
 
-  private add(thing: Thing): Actor | undefined {
+  private add(thing: Thing) {
     const { kind, is, opacity, text, width } = thing
     const picture = this.pictureOf(thing)
     const isMarker = is.stretched && !picture
@@ -88,9 +80,8 @@ export class Cast {
     const land = picture?.terrain && new Land(this.world, kind, picture.frames[0] ?? [])
     const [left = 0, , right = 0] = picture?.box ?? []
     const reach = is.stretched ? width / 2 + right - left : Math.max(-left, right)
-    const actor = { thing, picture, reach, pieces: new Map(), land, opacity, width, text, textSince: -Infinity }
-    this.actors.push(actor)
-    return actor
+    const pieces = new Map<Frame, readonly Frame[]>()
+    this.actors.push({ thing, picture, reach, pieces, land, opacity, width, text, textSince: -Infinity })
   }
 
   private pictureOf(thing: Thing) {
@@ -110,7 +101,7 @@ export class Cast {
     return made ?? []
   }
 
-  /** Its box may reach farther than what is seen of it. */
+  /** How far the picture of a thing at the scene's edge goes on beyond it. */
   private beyond({ is, solid, layer, y, height }: Thing): [above: number, below: number] {
     if (layer || is.thick || is.climbed || (is.role && is.role !== 'water')) return [0, 0]
     return [y - height / 2 <= EDGE && !solid ? HEIGHT : 0, y + height / 2 >= this.world.height ? DEPTH : 0]

@@ -2,36 +2,35 @@
 import { type Brush, type Frame, putFrame } from './brush.ts'
 import type { Gallery } from './gallery.ts'
 
-export interface Effect {
-  frames: readonly Frame[]
-  x: number
-  y: number
-  wide: number
-  high: number
-  /** In steps. Below 0 it isn't seen yet. */
-  age: number
-  lasts: number
-  /** For so many steps it stays where it is, */
-  rests: number
-  /** and after so many more it has landed. */
-  flies: number
-  /** Pixels a step, and by how much faster it falls with every step. */
-  vx: number
-  vy: number
-  weight: number
-  /** In 256ths of a turn a step. */
-  spin: number
-  /** It trembles, and flashes white. */
-  suffers: boolean
-  tint: number
-}
-
+/** How an effect looks and flies if nothing else is said. */
 const still = {
-  ...{ wide: 1, high: 1, age: 0, rests: 0, flies: Infinity, vx: 0, vy: 0, weight: 0 },
-  ...{ spin: 0, suffers: false, tint: 0xffffff },
+  wide: 1,
+  high: 1,
+  tint: 0xffffff,
+  /** Steps since it began. Below 0 it isn't seen yet. */
+  age: 0,
+  /** Steps for which it stays where it is before it flies. */
+  rests: 0,
+  /** Steps for which it flies until it has landed. */
+  flies: Infinity,
+  /** Its speed at first, in pixels a step. */
+  vx: 0,
+  vy: 0,
+  /** By how many pixels a step it falls faster with every step. */
+  weight: 0,
+  /** How far it turns with every step: 256 is a whole turn. */
+  spin: 0,
+  /** It trembles, and flashes white. */
+  suffers: false,
 }
 
-/** What falls fades during its last steps. */
+/** It `lasts` for so many steps. */
+export type Effect = typeof still & { frames: readonly Frame[]; x: number; y: number; lasts: number }
+
+/** Steps for which each picture is seen, if nothing else is said. */
+const LASTS = { bubbles: 44, clang: 10, dust: 16, glint: 14, hit: 10, puff: 18, splash: 26 }
+
+/** The last steps of an effect that falls: it fades. */
 const FADE = 10
 
 export class Effects {
@@ -49,8 +48,8 @@ export class Effects {
   }
 
   /** Shows all frames of a picture, one after the other. */
-  show(name: string, x: number, y: number, lasts: number, more?: Partial<Effect>) {
-    this.effects.push({ ...still, frames: this.framesOf(name), x, y, lasts, ...more })
+  show(name: keyof typeof LASTS, x: number, y: number, more?: Partial<Effect>) {
+    this.effects.push({ ...still, frames: this.framesOf(name), x, y, lasts: LASTS[name], ...more })
   }
 
   /** Lets a single frame fly. */

@@ -1,64 +1,65 @@
 // How things leave the play: flattened, knocked away, in pieces.
 import type { Thing } from '../engine/thing.ts'
 import type { Frame } from './brush.ts'
-import type { Effects } from './effects.ts'
+import type { Effect, Effects } from './effects.ts'
 import { lay } from './stretch.ts'
 
-/** Times in steps. */
+/** Steps for which a stomped foe lies flat. */
 const FLAT = 9
-const KNOCKED = 26
-const REBOUND = 12
+/** Steps for which pieces of ground are seen to fall, at least. */
 const CRUMBLING = 42
-/** So long a boss suffers before it bursts. */
+/** Steps for which a beaten boss trembles before it bursts. */
 export const SUFFERING = 38
-/** It bursts into so many pieces across and down, if none are drawn. */
+/** A boss bursts into so many pieces across, and as many down, if it has no drawn ones. */
 const GRID = 6
 
-/** By how much faster stones fall with every step. */
+/** By how many pixels a step stones fall faster with every step. */
 const WEIGHT = 1
-/** Pieces are drawn with their outlines: this much closer they lie. */
+/** Pixels by which pieces overlap: they are drawn with their outlines. */
 const OUTLINE = 6
-/** One puff fills so much, across and down. */
+/** One puff of smoke fills so many pixels, across and down. */
 const SMOKE = 60
 
 export const random = (from: number, to: number) => from + Math.random() * (to - from)
 
-/** How wide a frame of a thing is drawn: below 0 it looks the other way. */
+/** The scale of a thing's frames across: below 0 it looks the other way. */
 const wideness = ({ flip, scaleX }: Thing) => (flip ? -scaleX : scaleX)
+
+/** A thing that is gone is still seen for so many steps: it stands there, or does `more`. */
+export function linger(effects: Effects, thing: Thing, frame: Frame, lasts: number, more?: Partial<Effect>) {
+  effects.toss(frame, thing.x, thing.y, lasts, { wide: wideness(thing), high: thing.scaleY, ...more })
+}
 
 /** A stomped foe lies flat for a moment; then a puff is left of it. */
 export function flatten(effects: Effects, thing: Thing, frame: Frame) {
-  const { x, y, left, right, bottom, scaleY } = thing
+  const { y, left, right, bottom, scaleY } = thing
   const middle = (left + right) / 2
   const high = 0.36
-  effects.toss(frame, x, bottom - (bottom - y) * high, FLAT, { wide: 1.3 * wideness(thing), high: high * scaleY })
-  effects.show('dust', middle - 44, bottom, 16, { vx: -1.5 })
-  effects.show('dust', middle + 44, bottom, 16, { vx: 1.5, wide: -1 })
-  effects.show('puff', middle, bottom - 12, 18, { age: -FLAT })
+  linger(effects, thing, frame, FLAT, {
+    y: bottom - (bottom - y) * high,
+    wide: 1.3 * wideness(thing),
+    high: high * scaleY,
+  })
+  effects.show('dust', middle - 44, bottom, { vx: -1.5 })
+  effects.show('dust', middle + 44, bottom, { vx: 1.5, wide: -1 })
+  effects.show('puff', middle, bottom - 12, { age: -FLAT })
 }
 
 /** A foe flies off the way the ball flew. */
 export function knock(effects: Effects, thing: Thing, frame: Frame, ball: Thing) {
-  const { x, y, left, right, scaleY } = thing
   const way = Math.sign(ball.vx)
-  const flight = { vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 }
-  effects.toss(frame, x, y, KNOCKED, { wide: wideness(thing), high: scaleY, ...flight })
-  effects.show('hit', way < 0 ? right : left, ball.y, 10)
-}
-
-/** Somebody who is gone still stands there for so many steps. */
-export function linger(effects: Effects, thing: Thing, frame: Frame, lasts: number) {
-  effects.toss(frame, thing.x, thing.y, lasts, { wide: wideness(thing), high: thing.scaleY })
+  linger(effects, thing, frame, 26, { vx: way * 6, vy: -8, weight: 0.6, spin: way * 7 })
+  effects.show('hit', way < 0 ? thing.right : thing.left, ball.y)
 }
 
 /** A ball ends at a wall. */
-export function rebound(effects: Effects, { x, y, vx, scaleX, scaleY }: Thing, frame: Frame) {
-  const way = -Math.sign(vx)
-  effects.show('puff', x, y, 9, { wide: 0.3, high: 0.3 })
-  effects.toss(frame, x, y, REBOUND, { wide: scaleX, high: scaleY, vx: way * 3, vy: -3, weight: 0.5, spin: way * 9 })
+export function rebound(effects: Effects, ball: Thing, frame: Frame) {
+  const way = -Math.sign(ball.vx)
+  effects.show('puff', ball.x, ball.y, { lasts: 9, wide: 0.3, high: 0.3 })
+  linger(effects, ball, frame, 12, { wide: ball.scaleX, vx: way * 3, vy: -3, weight: 0.5, spin: way * 9 })
 }
 
-/** Pieces are laid like bricks and fall, the lowest first: onto what the thing stood on, or out of sight. */
+/** Pieces laid like bricks fall, the lowest first: onto the ground that the thing `stood` on, or out of sight. */
 export function crumble(effects: Effects, thing: Thing, pieces: readonly Frame[], stood: boolean) {
   const { left, top, right, bottom } = thing
   let x = left
@@ -79,9 +80,14 @@ export function crumble(effects: Effects, thing: Thing, pieces: readonly Frame[]
     // those of a high wall are longer on their way
     const lasts = stood ? Math.max(CRUMBLING, rests + flies + 10) : CRUMBLING
     effects.toss(piece, middleX, middleY, lasts, flight)
-    if (i % 3 === 0) effects.show('puff', middleX, middleY, 18, { wide: 0.7, high: 0.7, age: random(-9, 0) })
+    if (i % 3 === 0) effects.show('puff', middleX, middleY, { wide: 0.7, high: 0.7, age: random(-9, 0) })
     if (i % 3 === 1 && stood)
-      effects.show('dust', middleX + vx * flies, bottom, 18, { wide: -1.6 * way, high: 1.6, age: -rests - flies })
+      effects.show('dust', middleX + vx * flies, bottom, {
+        lasts: 18,
+        wide: -1.6 * way,
+        high: 1.6,
+        age: -rests - flies,
+      })
     x += width
     if (x + width / 2 < right) continue
     x = left
@@ -93,7 +99,7 @@ export function crumble(effects: Effects, thing: Thing, pieces: readonly Frame[]
 export function dissolve(effects: Effects, { left, top, right, bottom }: Thing) {
   const count = Math.ceil(((right - left) * (bottom - top)) / SMOKE ** 2)
   for (let i = 0; i < count; i++)
-    effects.show('puff', random(left, right), random(top, bottom), 18, { age: random(-12, 0) })
+    effects.show('puff', random(left, right), random(top, bottom), { age: random(-12, 0) })
 }
 
 /** Cuts a frame into a grid of pieces, each with its origin in its middle, and tells where that lay. */
@@ -115,11 +121,11 @@ export function collapse(effects: Effects, thing: Thing, frame: Frame, drawn: re
   const middleX = (left + right) / 2
   const middleY = (top + bottom) / 2
   const size = Math.max(1, (bottom - top) / 130)
-  effects.toss(frame, x, y, SUFFERING, { wide, high: scaleY, suffers: true })
+  linger(effects, thing, frame, SUFFERING, { suffers: true })
   for (let age = 0; age > -SUFFERING; age -= 8) {
     const place = [random(left, right), random(top, bottom)] as const
-    effects.show('hit', ...place, 10, { age })
-    effects.show('puff', ...place, 18, { age: age - 5 })
+    effects.show('hit', ...place, { age })
+    effects.show('puff', ...place, { age: age - 5 })
   }
   for (const { piece, x: aside, y: below } of shatter(frame)) {
     const own = drawn[Math.floor(random(0, drawn.length))] ?? piece
@@ -132,11 +138,11 @@ export function collapse(effects: Effects, thing: Thing, frame: Frame, drawn: re
 
 /** A bang: a large star, and smoke on all sides. */
 export function burst(effects: Effects, x: number, y: number, size: number, delay = 0) {
-  effects.show('hit', x, y, 12, { age: -delay, wide: 2.4 * size, high: 2.4 * size })
+  effects.show('hit', x, y, { lasts: 12, age: -delay, wide: 2.4 * size, high: 2.4 * size })
   for (let i = 0; i < 12; i++) {
     const [across, down] = [Math.cos((i * Math.PI) / 6), Math.sin((i * Math.PI) / 6)]
     const [far, large] = [random(30, 80) * size, random(0.7, 1.2) * size]
     const flight = { vx: across * 4 * size, vy: down * 3 * size, age: -delay - random(2, 6) }
-    effects.show('puff', x + across * far, y + down * far, 26, { wide: large, high: large, ...flight })
+    effects.show('puff', x + across * far, y + down * far, { lasts: 26, wide: large, high: large, ...flight })
   }
 }

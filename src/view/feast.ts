@@ -1,21 +1,19 @@
-// The feast at the goal: confetti, and a panel that comes late and leaves room for the player to be seen beside it.
-import { WIDEST } from '../engine/input.ts'
+// The feast at the goal: the player cheers, confetti flies, and the panel comes down late.
 import type { Thing } from '../engine/thing.ts'
 import { PANEL_DOWN, type World } from '../engine/world.ts'
 import type { Frame } from './brush.ts'
+import { ease } from './camera.ts'
 import type { Effects } from './effects.ts'
 import { random } from './exits.ts'
-import type { Hero } from './hero.ts'
+import type { Hero } from './player/hero.ts'
 import { hear } from './sounds.ts'
 
-/** Times in steps: how long confetti flies, and how long the panel and the view are on their way. */
+/** Steps for which confetti flies. */
 const CONFETTI = 100
+/** Steps in which the panel comes down. */
 const GLIDE = 24
-/** A gate reaches so far to its sides. */
+/** Pixels between the middle of a gate and a player who is in it, at most. */
 const NEAR = 90
-/** So far the view moves, for the player to stand beside the panel; and half of the widest view. */
-const ASIDE = 485
-const HALF = 640 + WIDEST
 
 export class Feast {
   private readonly world: World
@@ -48,13 +46,6 @@ export class Feast {
 
   /** How far the panel has come, from 0 to 1. */
   get panel() {
-    const part = Math.max(0, Math.min(1, (this.age - this.panelComes) / GLIDE))
-    return part * part * (3 - 2 * part)
-  }
-
-  /** How far the view has left the player, so that the panel doesn't cover her. */
-  get aside() {
-    const { cameraX, ends } = this.world
-    return this.panel * (cameraX - ASIDE - HALF < ends[0] ? ASIDE : -ASIDE)
+    return ease((this.age - this.panelComes) / GLIDE)
   }
 }

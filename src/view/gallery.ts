@@ -32,7 +32,7 @@ interface LoadedImage extends Image {
   /** The pictures of a sheet that the scene shows, and all small ones: nothing else of it goes to the graphics card. */
   shown: Set<Picture>
   small: Picture[]
-  /** Until it is there. Resolves earlier, and stays, if it can't be had for now. */
+  /** Set while the image is on its way. If it can't be had this resolves, too, but stays set until the next try. */
   loading?: Promise<void> | undefined
 }
 
@@ -42,13 +42,13 @@ interface Demand {
   shown: Set<Picture>
 }
 
-/** So many can be in use at the same time: browsers promise no more to a brush. */
+/** Sheets that a scene can use at the same time: browsers promise no more textures to a brush. */
 export const SHEETS = 16
-/** Pixels for each of the game's: sheets hold no more. */
+/** Pixels that a sheet holds for each of the game's. */
 export const SHARPEST = 2
 /** The sides of a sheet are multiples of this: in such steps it becomes smaller without moving anything on it. */
 const STEP = 32
-/** Pictures of fewer pixels come with their sheet: they turn up at any time, as figures and shots do. */
+/** A picture of fewer pixels always comes with its sheet: figures and shots can turn up at any time. */
 const SMALL = 80_000
 /** Milliseconds after which a picture that can't be had is asked for again. */
 const PAUSE = 8000
@@ -61,14 +61,14 @@ export class Gallery {
   readonly brush: Brush
   /** A screen for fingers: it shows the picture 'SHOOT touch' in place of 'SHOOT', if there is one. */
   private readonly finger: { readonly matches: boolean }
-  /** Pixels that the screen has for each that the scene counts: what goes to the graphics card is no sharper. */
+  /** Pixels that the screen has for each of the scene's: what goes to the graphics card is no sharper. */
   sharpness = SHARPEST
   /** By theme and name. */
   private readonly pictures = new Map<string, Map<string, Picture>>()
   private readonly backdrops = new Map<string, BackdropLayer[]>()
   private readonly glyphs: (Picture | undefined)[] = []
   private readonly images: LoadedImage[] = []
-  /** While somebody tells what he will show: the images that it takes. */
+  /** While `ask` runs, the images that a scene needs. */
   private asked: Map<LoadedImage, Demand> | undefined
 
   constructor({ sheets, backdrops }: Assets, canvas: Canvas, finger = { matches: false }) {
@@ -113,8 +113,8 @@ export class Gallery {
   }
 
   /**
-   * Another scene looks for its pictures. Waits for those that are seen at once, and drops what it doesn't need. Calls
-   * `lack` when one can't be had.
+   * Lets another scene `look` for its pictures. Waits for those that it shows at once, and drops what it doesn't need.
+   * Calls `lack` when one can't be had.
    */
   async change(look: () => void, progress: (part: number) => void, lack: () => void) {
     this.glyphs.length = 0
@@ -140,17 +140,18 @@ export class Gallery {
     await Promise.all(first.map(bring))
   }
 
-  /** What the scene shows later. */
+  /** Loads what the scene shows later. */
   loadRest() {
     return Promise.all(this.images.filter(({ wanted }) => wanted).map((image) => this.load(image)))
   }
 
-  /** The files that somebody's pictures would need besides those that are here or on their way, the most urgent first. */
+  /** The files for what `look` finds, without those that are here or on their way, the most urgent first. */
   missing(look: () => void): string[] {
     const asked = [...this.ask(look)].filter(([image]) => image.slot < 0 && !image.loading)
     return asked.sort(([, { seen }], [, other]) => +other.seen - +seen).map(([{ file }]) => file)
   }
 
+  /** Tells which images `look` needs, without loading them. */
   private ask(look: () => void) {
     const asked = new Map<LoadedImage, Demand>()
     this.asked = asked

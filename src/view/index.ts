@@ -12,7 +12,7 @@ export interface View {
   draw(world: World, between: number): void
   /** The files that another scene needs besides those of this one, the most urgent first. */
   missing(world: World): string[]
-  /** Loads what a scene shows; resolves when it can be drawn. Calls `progress` with 0 to 1, `lack` if something doesn't come. */
+  /** Resolves when a scene can be drawn. Calls `progress` with 0 to 1, `lack` if a picture of it doesn't come. */
   prepare(world: World, progress?: (part: number) => void, lack?: () => void): Promise<void>
   /** Loads what the scene shows later, or has turned up. */
   loadRest(): Promise<unknown>
@@ -27,8 +27,9 @@ export interface View {
 
 const WIDTH = 1280
 const HEIGHT = 720
-/** Room for the buttons: whoever walks on the ground is seen above them. */
+/** Pixels below the picture's 720 that are kept for the buttons: the player on the ground is seen above them. */
 const THUMBS = 96
+/** Pixels that the picture shows there at most. */
 const BELOW = 240
 /** Steps for which the player is seen to fall before the level begins anew. */
 const LOSS = 24
@@ -55,7 +56,7 @@ export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promi
     draw(world, between) {
       if (stage.world !== world) stage = new Stage(world, gallery)
       stage.draw(between, margin, below)
-      showBoxes?.(world, margin, below, stage.rose)
+      showBoxes?.(world, stage.camera, below)
       surface.paint()
     },
     async prepare(world, progress = () => {}, lack = () => {}) {
@@ -65,7 +66,7 @@ export async function openView(canvas: HTMLCanvasElement, assets: Assets): Promi
       await gallery.change(
         () => {
           stage = new Stage(world, gallery)
-          if (hasLost) stage.answers.hero.begin('again')
+          if (hasLost) stage.hero.begin('again')
           view.resize()
         },
         progress,

@@ -6,14 +6,15 @@ import type { Brush, Frame } from './brush.ts'
 import { landscape } from './landscape.ts'
 import { lay } from './stretch.ts'
 
-/** What reaches the lower edge of the scene goes on so far below it: there the buttons of phones lie, and some views are wider. */
+/** Pixels that ground goes on below the scene: phones have their buttons there, and some views show more. */
 export const DEPTH = 310
-/** The view can move so far before what is near is looked up again. */
+/** Pixels that the view can move before the ground near it is looked up again. */
 const AHEAD = 320
-/** Ground behind the ends sinks into mist: so far behind them, only so much of it is left, and that stays. */
+/** Ground behind the ends of a level sinks into mist over so many pixels. */
 const MIST = 560
+/** The opacity that is left of it there, of 255. */
 const REST = 60
-/** It grows paler in steps so small that nobody sees them. */
+/** It is cut into strips of so many pixels, each a little paler: too narrow to be seen. */
 const STRIP = 14
 
 interface Ground extends Frame {
@@ -24,9 +25,11 @@ export class Land {
   private readonly world: World
   private readonly kind: Kind
   private readonly tiles: readonly Frame[]
+  /** What `frames` was made for: these things, so many of them visible. */
   private things: readonly Thing[] = []
   private visible = 0
   private frames: readonly Ground[] = []
+  /** Those of them that lie between two x, a little beyond the view. */
   private found: readonly Ground[] = []
   private from = 0
   private to = 0

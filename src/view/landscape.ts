@@ -1,14 +1,15 @@
 // Solid rectangles become one landmass: earth inside, and edges only where it is open.
+import type { Box } from '../engine/thing.ts'
 import type { Frame } from './brush.ts'
 import { lay } from './stretch.ts'
 
-/** Tiles of a terrain picture, by frame. Through all but the inside shows what lies under them. */
+/** The frames of a terrain picture. All but those of the inside are laid over it, and are clear but for the edge. */
 const Tile = {
   tops: [1, 2],
   inside: [4, 5],
   left: 6,
   right: 7,
-  /** Both ends of the lower edge: closed or open on the left, then on the right. */
+  /** The lower edge: closed or open on the left, and for each of these closed or open on the right. */
   low: [
     [9, 10],
     [8, 11],
@@ -18,29 +19,25 @@ const Tile = {
   topAlone: { open: { open: 14, wall: 15 }, wall: { open: 16, wall: 17 } },
 }
 
+/** The width and height of a tile. This and all that follows is in pixels. */
 const SIZE = 64
 /** How far inside its rectangle the earth ends where it is open: under the line that is drawn there. */
 const INSET = 6
-/** A side or lower edge that ends at other ground goes on to its line, turf a little farther. */
+/** How far a side or lower edge goes on into other ground where it ends, up to the line there. */
 const OVERLAP = 7
+/** How far turf does. */
 const TURF_OVERLAP = 13
-/** How much of its tiles the lower edge uses, and what it needs for itself on a thin island. */
+/** The height of the lower edge, at the bottom of its tiles. */
 const LOW = 24
+/** How much of that height stays free of turf and sides on a thin island. */
 const THIN = 10
 /** How far down the rounded ends of the turf reach. */
 const CORNER = 20
-/** Pieces of an even length don't end exactly where they should. */
+/** By how much pieces of an even length may miss their end: sums are a little inexact. */
 const NEARLY = 0.01
 /** The line of an open side lies in these outermost pixels of a tile. They are never stretched. */
 const RIM = 8
 const VIEW = 720
-
-export interface Box {
-  left: number
-  top: number
-  right: number
-  bottom: number
-}
 
 /** The frames that make up the land, in the order in which they are drawn. */
 export function landscape(boxes: readonly Box[], tiles: readonly Frame[]): Frame[] {

@@ -3,7 +3,7 @@ import type { Image, Part } from './brush.ts'
 
 /** From a bitmap to its place on the card. */
 export interface Move {
-  /** Whose place it is. */
+  /** The image that learns of its new place. */
   image: Image
   fromX: number
   fromY: number
@@ -13,12 +13,12 @@ export interface Move {
   height: number
 }
 
-/** So much goes with each part on every side: where it is shown smaller, neighbours would shine into it. */
+/** Pixels around each part that go with it: where it is shown smaller, neighbours would shine into it. */
 const EDGE = 2
 
 /**
- * Lays parts into rows, the highest first: about a square. The bitmap has `scale` pixels for each of its file's; nothing
- * can be taken from beyond its sides.
+ * Lays parts into rows, the highest first: about a square. The bitmap has `scale` pixels for each of its file's, and
+ * nothing can be taken from beyond its sides.
  */
 export function pack(parts: readonly Part[], scale: number, bitmap: { width: number; height: number }) {
   const moves = parts.map(({ image, fromX, fromY, toX, toY }): Move => {

@@ -1,4 +1,4 @@
-// What flies: its trail, and what the player's balls hit.
+// Shots in the air: their trails, and what the player's balls hit.
 import type { Role } from '../engine/kind.ts'
 import { type Thing, touch } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
@@ -7,37 +7,39 @@ import type { Effects } from './effects.ts'
 import { knock, linger } from './exits.ts'
 import { hear, SEEN } from './sounds.ts'
 
+/** What hurts the player when she touches it. */
 export const DANGERS = new Set<Role | undefined>(['foe', 'boss', 'fire'])
 
-/** Her balls are seen no smaller than this, however small they are. */
+/** The player's balls are drawn no smaller than this, in pixels, however small their boxes are. */
 export const BALL = 22
 
-/** The size of the ball for which the trail is drawn, and the way after which it is whole. */
+/** The size of the ball that the trail's picture is made for, in pixels. */
 const BALL_SIZE = 12
+/** Pixels that a shot has flown when its trail is as long as it gets. */
 const TRAIL = 60
-/** What is thrown at her has one, too: some of it is small, and all of it is fast. */
+/** The colour of a foe's trail. Its shots need one: some are small, and all are fast. */
 const DANGER = 0xff5a8a
-/** No wider than for so large a ball. */
+/** How much thicker than its picture a foe's trail is drawn at most. */
 const WIDEST = 2
 
-/** A ball that is so far from the middle of the view, which ends at 1, has flown on out of it. */
+/** A ball farther from the middle of the view than this has left it. The view ends at 1. */
 const FAR = 1.1
-/** Whom it hits there falls so many steps after he has come into view, and not if that takes longer than this. */
+/** Steps for which a foe that was hit out of sight stands in view before it falls. */
 const STANDS = 50
+/** Steps after which such a foe is forgotten if it hasn't come into view. */
 const LATE = 600
-const SPARK = 10
 
 export class Shots {
   private readonly world: World
   private readonly effects: Effects
   private readonly trail: Frame | undefined
-  /** Balls in the air. */
+  /** The player's balls in the air. */
   private readonly balls = new Set<Thing>()
-  /** What each of them has flown into and not hurt. */
+  /** For each ball, what it has flown into and not hurt. */
   private readonly unhurt = new WeakMap<Thing, Thing | undefined>()
-  /** Where each shot began. */
+  /** The x at which each shot began. */
   private readonly muzzles = new WeakMap<Thing, number>()
-  /** Whom they have hit out of sight, and nobody has seen fall yet. */
+  /** Foes that a ball has hit out of sight, until they are seen to fall. */
   private unseen: { thing: Thing; frame: Frame; ball: Thing; time: number; falls?: number }[] = []
 
   constructor(world: World, effects: Effects) {
@@ -56,7 +58,7 @@ export class Shots {
     return this.balls.has(ball) && this.world.away(ball) < 1
   }
 
-  /** Somebody is gone. Tells whether a ball has done it: then it is seen to. */
+  /** A foe is gone. Tells whether a ball has hit it: then it falls over, now or when it comes into view. */
   hits(thing: Thing, frame: Frame) {
     const ball = this.ballsAt(thing)[0]
     if (!ball) return false
@@ -93,7 +95,7 @@ export class Shots {
     this.unhurt.set(ball, other)
     if (!other || (other.is.role === 'boss' && isBossHurt)) return false
     const isSteel = other.is.role !== 'fire' && !other.is.shot
-    effects.show(isSteel ? 'clang' : 'puff', ball.x, ball.y, SPARK)
+    effects.show(isSteel ? 'clang' : 'puff', ball.x, ball.y, { lasts: 10 })
     hear(world, isSteel ? 'clink' : 'hiss', ball)
     return true
   }
@@ -103,7 +105,7 @@ export class Shots {
     hear(this.world, 'hit', thing)
   }
 
-  /** Whoever was hit out of sight stands there until the view comes, and falls then. */
+  /** Foes that were hit out of sight fall over once they are seen. */
   private knockOver() {
     const { effects, world } = this
     this.unseen = this.unseen.filter((one) => {
@@ -117,7 +119,7 @@ export class Shots {
     })
   }
 
-  /** What is thrown at her flies on behind rock, and behind the wall at the end of a level. */
+  /** Whether a foe's shot is behind rock, or behind the wall at the end of a level: it flies on there. */
   isHidden({ is, x, top, bottom }: Thing) {
     if (!is.shot || is.role === 'ball') return false
     const [from, to] = this.world.ends

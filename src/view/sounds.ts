@@ -1,9 +1,8 @@
-// What is heard of the picture's answers. The rules have sounds of their own and know nothing of these.
-
+// The sounds of the view's answers. The rules have sounds of their own and know nothing of these.
 import type { World } from '../engine/world.ts'
 import type { SoundName } from '../resources.ts'
 
-/** What happens, how it sounds, and how loud that is in the middle of the view. */
+/** For what happens, its sound and how loud that is in the middle of the view, in percent. */
 const SOUNDS = {
   hurt: ['wince', 100],
   lost: ['tumble', 100],
@@ -26,12 +25,12 @@ const SOUNDS = {
 
 export type Heard = keyof typeof SOUNDS
 
-/** Shots that are heard as they are fired. The others have a sound by the rules. */
+/** By kind, shots that are heard as they are fired. The others have a sound by the rules. */
 export const SHOTS: Readonly<Record<string, Heard>> = { cannonball: 'cannon' }
 
-/** So far from the middle of the view, which ends at 1, somebody begins to be seen and heard. */
+/** How near to the middle of the view a thing is seen and heard. The view ends at 1. */
 export const SEEN = 1.06
-/** So much of a sound is left at the edge. */
+/** The part of a sound's volume that is left at the edge of the view. */
 const EDGE = 0.4
 
 export function hear(world: World, what: Heard, where?: { x: number; y: number }) {

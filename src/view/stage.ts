@@ -1,158 +1,146 @@
-// One scene as it is drawn: its backdrop, its things and the answers to what happens.
+// One scene as it is drawn. A frame goes one way through it: the camera follows the world, the answers tell everything
+// else what has happened, the display gives way; then all is drawn, from the backdrop to the display.
+import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { Answers } from './answers.ts'
 import { putBackdrop } from './backdrop.ts'
 import { BossBar } from './boss-bar.ts'
 import { type Brush, putFrame, putFrames } from './brush.ts'
+import { Camera, glide } from './camera.ts'
 import { type Actor, Cast } from './cast.ts'
-import { Display, type OnScreen } from './display.ts'
+import { Display } from './display.ts'
+import { Effects } from './effects.ts'
 import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
+import { Hero } from './player/hero.ts'
+import { Poses } from './poses.ts'
+import { Shots } from './shots.ts'
 import { putWords } from './words.ts'
 
-const MIDDLE_X = 640
-const MIDDLE_Y = 360
-/** What moves farther in one step has leapt: there is nothing between. */
-const LEAP = 60
+/** Pixels that the panel at the goal comes down. */
+const PANEL = 640
 
 export class Stage {
   readonly world: World
+  /** The player's body. Her picture is a thing of its own. */
+  readonly player: Thing | undefined
+  readonly camera: Camera
   readonly cast: Cast
-  private readonly brush: Brush
-  private readonly gallery: Gallery
-  private readonly backdrop: readonly BackdropLayer[]
+  readonly effects: Effects
+  readonly hero: Hero
+  readonly poses: Poses
+  readonly shots: Shots
   readonly answers: Answers
   private readonly display = new Display()
   private readonly bossBar: BossBar
-  private readonly onScreen: OnScreen = {
-    x: (x) => MIDDLE_X + (x - this.cameraX) * (this.world.look.zoom ?? 1),
-    y: (y) => MIDDLE_Y + (y - this.cameraY + this.rose) * (this.world.look.zoom ?? 1),
-    margin: 0,
-  }
+  private readonly backdrop: readonly BackdropLayer[]
+  private readonly gallery: Gallery
+  private readonly brush: Brush
   private time = -1
-  private cameraX: number
-  private cameraY: number
-  private cameraWasX: number
-  private cameraWasY: number
-  /** How far the view has risen with her: what lies far behind stays where it is. */
-  rose: number
-  private roseWas: number
   /** Steps in which time didn't stand still. */
   private clock = 0
-  private clockWas = 0
 
   constructor(world: World, gallery: Gallery) {
     this.world = world
     this.gallery = gallery
     this.brush = gallery.brush
     this.backdrop = gallery.backdrop(world.look.backdrop ?? world.look.theme)
+    this.player = world.characters.find(({ body, is }) => body?.values.played && is.role !== 'companion')
+    this.camera = new Camera(world, this.player)
     this.cast = new Cast(world, gallery)
-    this.answers = new Answers(world, gallery)
+    this.effects = new Effects(gallery, world.look.theme)
+    this.hero = new Hero(world, gallery, this.camera, this.player)
+    this.poses = new Poses(world, this.hero)
+    this.shots = new Shots(world, this.effects)
+    this.answers = new Answers(this)
     this.bossBar = new BossBar(world, gallery)
-    this.cameraX = this.cameraWasX = this.middle
-    this.cameraY = this.cameraWasY = world.cameraY
-    this.rose = this.roseWas = this.answers.poses.rise
     this.cast.update()
   }
 
+  /** Draws the world `between` its last step and the one before. */
   draw(between: number, margin: number, below: number) {
-    const { world, brush } = this
-    this.onScreen.margin = margin
+    const { brush, camera, effects, world } = this
+    camera.margin = margin
     if (world.time !== this.time) this.follow()
-    const cameraX = glide(this.cameraWasX, this.cameraX, between) + this.answers.aside
-    const cameraY = glide(this.cameraWasY, this.cameraY, between)
-    const climb = world.height - MIDDLE_Y - cameraY
-    putBackdrop(this.backdrop, world.look, cameraX, glide(this.clockWas, this.clock, between), margin, below, climb)
-
-    const { zoom = 1 } = world.look
-    brush.zoom = zoom
-    brush.x = MIDDLE_X - cameraX * zoom
-    brush.y = MIDDLE_Y - (cameraY - glide(this.roseWas, this.rose, between)) * zoom + this.answers.drop
-    const left = cameraX - (MIDDLE_X + margin) / zoom
-    const right = cameraX + (MIDDLE_X + margin) / zoom
     const { actors, inScene } = this.cast
-    for (let i = 0; i < inScene; i++) this.put(actors[i] as Actor, between, left, right)
-    this.answers.draw(brush)
-
+    const { x, y, reach } = camera.aim(brush, between)
+    const clock = this.clock + (between - 1) * world.timeScale
+    putBackdrop(this.backdrop, world.look, x, clock, margin, below, world.height - 360 - y)
+    for (let i = 0; i < inScene; i++) this.put(actors[i] as Actor, between, x - reach, x + reach)
+    effects.draw(brush)
     brush.zoom = 1
     for (let i = inScene; i < actors.length; i++) {
       const actor = actors[i] as Actor
-      brush.x = actor.thing.anchor * margin
-      brush.y = actor.thing.foot * below
+      const { anchor, foot, layer } = actor.thing
+      brush.x = anchor * margin
+      brush.y = layer === 'Complete' ? (camera.panel - 1) * PANEL : foot * below
       this.put(actor, between, -Infinity, Infinity)
     }
   }
 
-  private get middle() {
-    return this.world.cameraX + (this.world.look.aside ?? 0)
-  }
-
   /** The world has made a step, or several, since it was last drawn. */
-  private follow() {
-    const { world } = this
-    const steps = Math.max(1, world.time - this.time)
-    this.time = world.time
-    // of several steps only the last one is drawn
-    this.cameraWasX = this.middle - (this.middle - this.cameraX) / steps
-    this.cameraWasY = world.cameraY - (world.cameraY - this.cameraY) / steps
-    this.cameraX = this.middle
-    this.cameraY = world.cameraY
-    this.clockWas = this.clock + (steps - 1) * world.timeScale
-    this.clock += steps * world.timeScale
-    this.answers.follow(this.cast, steps)
-    const { rise } = this.answers.poses
-    this.roseWas = rise - (rise - this.rose) / steps
-    this.rose = rise
-    this.clear(steps * world.timeScale)
-  }
-
-  /** Lets the boss's bar come, and the display give way. */
-  private clear(passed: number) {
-    const { bossBar, cast, onScreen } = this
-    bossBar.step(passed, onScreen)
-    this.display.step(passed, cast.actors.slice(0, cast.inScene), onScreen, bossBar.isThere)
+  follow() {
+    const { answers, bossBar, camera, cast, display, effects, hero, poses, world } = this
+    const { layers, time, timeScale } = world
+    const steps = Math.max(1, time - this.time)
+    this.time = time
+    this.clock += steps * timeScale
+    // at the goal time stands still, but the feast goes on
+    const passed = layers.Complete ? steps : steps * timeScale
+    camera.follow(steps, passed)
+    effects.step(passed)
+    hero.step(passed)
+    poses.step(passed)
+    answers.follow(cast, passed)
+    bossBar.step(steps * timeScale, camera)
+    display.step(steps * timeScale, cast.actors.slice(0, cast.inScene), camera, bossBar.isThere)
   }
 
   /** Draws a thing if it is seen between these sides. */
   private put(actor: Actor, between: number, left: number, right: number) {
     const { thing, picture, land } = actor
-    const { brush } = this
+    const { brush, shots } = this
     if (land) {
       land.put(brush, left, right)
       return
     }
     if (!thing.visible || thing.opacity <= 0 || !this.world.layers[thing.layer]) return
     if (thing.is.role === 'bossLife') {
-      if (!thing.is.stretched)
-        this.bossBar.put(brush, this.onScreen, this.answers.poses.of(actor, brush).x, this.display.shown(thing))
+      const { x = 0 } = this.poses.of(actor)
+      if (!thing.is.stretched) this.bossBar.put(brush, this.camera, x, this.display.shown(thing))
       return
     }
     const x = glide(thing.wasX, thing.x, between)
-    const reach = actor.reach * thing.scaleX
-    if (x + reach < left || x - reach > right || this.answers.shots.isHidden(thing)) return
     const y = glide(thing.wasY, thing.y, between)
-    this.answers.underlay(brush, thing, x, y)
-    brush.tint = thing.tint
-    brush.opacity = thing.opacity * (thing.layer === 'Screen' ? this.display.shown(thing) : 1)
-    const pose = this.answers.poses.of(actor, brush)
-    if (thing.text) putWords(brush, this.gallery, thing.text, x + pose.x, y + pose.y)
-    const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
-    if (frame) {
-      if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x + pose.x, y + pose.y)
-      else {
-        const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * pose.wide
-        const high = thing.scaleY * pose.high
-        if (thing.is.role === 'hero') this.answers.poses.putHero(brush, actor, x, y + pose.y, wide, high)
-        else putFrame(brush, frame, x + pose.x, y + pose.y, thing.flip ? -wide : wide, high)
-      }
-    }
+    const reach = actor.reach * thing.scaleX
+    if (x + reach < left || x - reach > right || shots.isHidden(thing)) return
+    if (thing.is.shot) shots.putTrail(brush, thing, x, y)
+    if (thing.is.role === 'hero' && picture) this.hero.draw(brush, thing, picture, x, y)
+    else this.putPosed(actor, x, y)
     brush.tint = 0xffffff
     brush.opacity = 255
     brush.glow = 0
+  }
+
+  private putPosed(actor: Actor, thingX: number, thingY: number) {
+    const { thing, picture } = actor
+    const { brush } = this
+    const shown = thing.layer === 'Screen' ? this.display.shown(thing) : 1
+    const { x: aside = 0, y: below = 0, size = 1, glow = 0, opacity = thing.opacity * shown } = this.poses.of(actor)
+    const x = thingX + aside
+    const y = thingY + below
+    brush.tint = thing.tint
+    brush.opacity = opacity
+    brush.glow = glow
+    if (thing.text) putWords(brush, this.gallery, thing.text, x, y)
+    const frame = picture && (picture.frames[thing.animation]?.[thing.frame] ?? picture.frames[0]?.[0])
+    if (!frame) return
+    if (thing.is.stretched) putFrames(brush, this.cast.piecesOf(actor, frame), x, y)
+    else {
+      const wide = isBar(picture) ? Math.max(0, thing.width) : thing.scaleX * size
+      putFrame(brush, frame, x, y, thing.flip ? -wide : wide, thing.scaleY * size)
+    }
   }
 }
 
 /** Bars are drawn 1 px wide and shown as wide as they count. */
 const isBar = ({ box }: Picture) => box[2] - box[0] === 1
-
-const glide = (from: number, to: number, between: number) =>
-  Math.abs(to - from) > LEAP ? to : from + (to - from) * between

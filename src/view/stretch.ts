@@ -1,4 +1,4 @@
-// Pictures of any size: their edges stay as they are, what is between repeats.
+// Pictures stretched to any size: their edges stay as they are, what is between repeats.
 import type { Frame } from './brush.ts'
 import type { Picture } from './gallery.ts'
 
@@ -10,7 +10,7 @@ interface Piece {
   size: number
 }
 
-/** The pieces that let a frame cover a thing of this size, around the thing's middle, and what is so far above and below it. */
+/** The pieces that let a frame cover a thing of this size around its middle, and so much `above` and `below` it. */
 export function stretch(picture: Picture, frame: Frame, width: number, height: number, above: number, below: number) {
   const { box, fits, slice = [0, 0, 0, 0] } = picture
   const beyond = [fits[0] - box[0], fits[1] - box[1], box[2] - fits[2], box[3] - fits[3]] as const
@@ -37,7 +37,7 @@ export function lay(frame: Frame, column: Piece, row: Piece, x: number, y: numbe
   }
 }
 
-/** A middle as thin as this is drawn out: a thousand pieces of it would leave no room for the rest of the picture. */
+/** A middle thinner than this, in pixels, is drawn out: repeated, it would take a thousand pieces. */
 const LINE = 4
 
 /** Covers a length with a picture: the first edge, the middle as often as fits best, the last edge. */

@@ -1,29 +1,29 @@
-// What water answers to whoever swims: a splash where the surface breaks, and bubbles in the deep.
+// How water answers to a player who swims: it splashes where she breaks its surface, and she breathes out bubbles.
 import type { Body, Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import type { Effects } from './effects.ts'
 import { hear } from './sounds.ts'
 
-/** Times in steps. */
+/** Steps between two splashes, at least. */
 const SPLASH = 26
-const BUBBLES = 44
+/** Steps between two breaths. */
 const BREATH = 80
 
-/** Pixels a second at which a swimmer breaks the surface, and at which that is a great splash. */
+/** Pixels a second at which the player breaks the surface with a splash, and with the largest one. */
 const SOFT = 60
 const HARD = 600
-/** So much faster a stroke makes who swims. */
+/** By how many pixels a second a stroke makes her rise faster, at least. */
 const STROKE = 150
-/** How far below the surface air rises from the mouth. */
+/** So near to the surface, in pixels, she breaks it; with her head farther below it she breathes out. */
 const DEEP = 40
-/** Whoever is in the water up to here swims. */
+/** She swims when a point so many pixels above her soles is in the water. */
 const FEET = 8
 
 export class Waters {
   private readonly world: World
   private readonly effects: Effects
   private readonly pools: readonly Thing[]
-  /** The one that is swum in. */
+  /** The pool in which the player swims. */
   private pool: Thing | undefined
   private vy = 0
   private sinceSplash = 0
@@ -46,13 +46,13 @@ export class Waters {
     const feet = bottom - FEET
     const pool = this.poolAt(x, feet)
     const crossed = pool ? !this.pool && pool : this.pool
-    // in the water speeds are others: the faster one tells how hard the surface was hit
+    // water slows her down at once: the faster one of two speeds tells how hard she hit the surface
     if (crossed && Math.abs(feet - crossed.top) < DEEP)
       this.splash(x, crossed, Math.max(Math.abs(vy), Math.abs(this.vy)))
     const strokes = vy < this.vy - STROKE
     if (pool && top > pool.top + DEEP && (strokes || this.sinceBreath > BREATH)) {
       this.sinceBreath = 0
-      this.effects.show('bubbles', x + (flip ? -14 : 14), top + 20, BUBBLES, { vy: -0.6 })
+      this.effects.show('bubbles', x + (flip ? -14 : 14), top + 20, { vy: -0.6 })
     }
     this.pool = pool
     this.vy = vy
@@ -66,7 +66,7 @@ export class Waters {
     if (speed < SOFT || this.sinceSplash < SPLASH) return
     this.sinceSplash = 0
     const size = 1.1 + 1.1 * Math.min(1, speed / HARD)
-    this.effects.show('splash', x, top + 4, SPLASH, { wide: size, high: size })
+    this.effects.show('splash', x, top + 4, { wide: size, high: size })
     hear(this.world, speed > HARD / 2 ? 'dive' : 'surface', { x, y: top })
   }
 }

@@ -2,6 +2,7 @@
 import { type Brush, putFrame } from './brush.ts'
 import type { Gallery } from './gallery.ts'
 
+/** The width of a character that has no picture, in pixels. */
 const SPACE = 7
 
 export function putWords(brush: Brush, gallery: Gallery, text: string, x: number, y: number) {
