@@ -1,6 +1,6 @@
 // The names of all sounds and tunes, as rules use them. The files behind them have simpler names.
 export const sounds = [
-  // sounds that the view plays (src/view/sounds.ts)
+  // sounds that the view plays (src/view/effects/sounds.ts)
   'wince',
   'tumble',
   'thump',

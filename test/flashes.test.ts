@@ -5,8 +5,8 @@ import { expect, test } from 'vitest'
 import type { Animation } from '../src/engine/kind.ts'
 import { levels } from '../src/levels/index.ts'
 import type { Assets } from '../src/platform/assets.ts'
-import { pictureName } from '../src/view/cast.ts'
-import { themeOf } from '../src/view/gallery.ts'
+import { themeOf } from '../src/view/graphics/gallery.ts'
+import { pictureName } from '../src/view/scene/cast.ts'
 
 const { sheets } = JSON.parse(readFileSync('.generated/assets/assets.json', 'utf8')) as Assets
 

@@ -11,8 +11,8 @@ import { levelFolder } from '../src/levels/themes.ts'
 import { openAhead } from '../src/platform/ahead.ts'
 import type { Assets } from '../src/platform/assets.ts'
 import { scenes, scenesAfter } from '../src/scenes.ts'
-import type { Canvas, Image } from '../src/view/brush.ts'
-import { Gallery, SHEETS } from '../src/view/gallery.ts'
+import type { Canvas, Image } from '../src/view/graphics/brush.ts'
+import { Gallery, SHEETS } from '../src/view/graphics/gallery.ts'
 import { Stage } from '../src/view/stage.ts'
 
 const loaded: string[] = []

@@ -7,8 +7,8 @@ import { step } from '../src/engine/step.ts'
 import type { LevelScene } from '../src/levels/scene.ts'
 import { levelFolder } from '../src/levels/themes.ts'
 import type { Assets } from '../src/platform/assets.ts'
-import { Canvas } from '../src/view/brush.ts'
-import { Gallery, SHARPEST } from '../src/view/gallery.ts'
+import { Canvas } from '../src/view/graphics/brush.ts'
+import { Gallery, SHARPEST } from '../src/view/graphics/gallery.ts'
 import { Stage } from '../src/view/stage.ts'
 
 const PIXEL = 4

@@ -6,8 +6,8 @@ import type { World } from '../engine/world.ts'
 import { boundfish, GoLeft, GoRight, gobackground, PlayerHitBox } from '../kinds/index.ts'
 import type { Assets } from '../platform/assets.ts'
 import { goals } from '../rules/level/goals.ts'
-import { pictureName } from '../view/cast.ts'
-import { themeOf } from '../view/gallery.ts'
+import { themeOf } from '../view/graphics/gallery.ts'
+import { pictureName } from '../view/scene/cast.ts'
 import type { LevelScene } from './scene.ts'
 
 type Fail = (message: string, thing?: Thing) => void

@@ -1,14 +1,14 @@
 // How the view answers to what happens: it compares the world with how that was at the last step, and lets dust fly,
 // foes fall over and the player wince, all with their sounds. The rules know nothing of it.
 import { type Body, type Thing, touch } from '../engine/thing.ts'
-import { type Actor, type Cast, pictureName } from './cast.ts'
-import { burst, collapse, crumble, dissolve, flatten, rebound, SUFFERING } from './exits.ts'
-import { Feast } from './feast.ts'
+import { burst, collapse, crumble, dissolve, flatten, rebound, SUFFERING } from './effects/exits.ts'
+import { Feast } from './effects/feast.ts'
+import { DANGERS } from './effects/shots.ts'
+import { hear, SHOTS } from './effects/sounds.ts'
+import { Waters } from './effects/waters.ts'
 import { PLAIN } from './player/hero.ts'
-import { DANGERS } from './shots.ts'
-import { hear, SHOTS } from './sounds.ts'
+import { type Actor, pictureName } from './scene/cast.ts'
 import type { Stage } from './stage.ts'
-import { Waters } from './waters.ts'
 
 /** Steps after which a player who is hurt without a pause winces again. */
 const AGAIN = 24
@@ -37,8 +37,8 @@ const HIGH = 200
 /** A number without its fraction. */
 const whole = (text: string) => text.split('.')[0]
 
-/** What can answer. */
-type Rooms = Pick<Stage, 'world' | 'player' | 'camera' | 'effects' | 'hero' | 'poses' | 'shots'>
+/** The rooms of the stage that take part in answers. */
+type Rooms = Pick<Stage, 'world' | 'player' | 'camera' | 'cast' | 'effects' | 'hero' | 'poses' | 'shots'>
 
 export class Answers {
   private readonly rooms: Rooms
@@ -59,8 +59,8 @@ export class Answers {
   }
 
   /** So many steps have `passed` since the last look, without those in which time stood still. */
-  follow(cast: Cast, passed: number) {
-    const { poses, shots } = this.rooms
+  follow(passed: number) {
+    const { cast, poses, shots } = this.rooms
     this.waters.step(passed)
     this.watchPanels(passed)
     const { entered, left } = cast.update()

@@ -1,8 +1,8 @@
 // Shows hit boxes and invisible markers while the game is developed.
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
-import { type Brush, noImage } from './brush.ts'
 import type { Camera } from './camera.ts'
+import { type Brush, noImage } from './graphics/brush.ts'
 
 const LINE = 2
 const COLOURS = [0xffe14d, 0x4dd2ff, 0xff5ca8, 0x7dff6a, 0xff9a3d, 0xb58cff]

@@ -3,7 +3,7 @@
 import { WIDEST } from '../engine/input.ts'
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
-import type { Brush } from './brush.ts'
+import type { Brush } from './graphics/brush.ts'
 
 /** The middle of the picture, in game pixels. */
 const MIDDLE_X = 640

@@ -3,8 +3,8 @@
 import { WIDEST } from '../engine/input.ts'
 import { World } from '../engine/world.ts'
 import type { Assets } from '../platform/assets.ts'
-import { openCanvas } from './brush.ts'
-import { Gallery, SHARPEST } from './gallery.ts'
+import { openCanvas } from './graphics/brush.ts'
+import { Gallery, SHARPEST } from './graphics/gallery.ts'
 import { Stage } from './stage.ts'
 
 export interface View {

@@ -3,18 +3,18 @@
 import type { Thing } from '../engine/thing.ts'
 import type { World } from '../engine/world.ts'
 import { Answers } from './answers.ts'
-import { putBackdrop } from './backdrop.ts'
-import { BossBar } from './boss-bar.ts'
-import { type Brush, putFrame, putFrames } from './brush.ts'
 import { Camera, glide } from './camera.ts'
-import { type Actor, Cast } from './cast.ts'
-import { Display } from './display.ts'
-import { Effects } from './effects.ts'
-import type { BackdropLayer, Gallery, Picture } from './gallery.ts'
+import { BossBar } from './display/boss-bar.ts'
+import { Display } from './display/display.ts'
+import { putWords } from './display/words.ts'
+import { Effects } from './effects/effects.ts'
+import { Shots } from './effects/shots.ts'
+import { type Brush, putFrame, putFrames } from './graphics/brush.ts'
+import type { BackdropLayer, Gallery, Picture } from './graphics/gallery.ts'
 import { Hero } from './player/hero.ts'
-import { Poses } from './poses.ts'
-import { Shots } from './shots.ts'
-import { putWords } from './words.ts'
+import { putBackdrop } from './scene/backdrop.ts'
+import { type Actor, Cast } from './scene/cast.ts'
+import { Poses } from './scene/poses.ts'
 
 /** Pixels that the panel at the goal comes down. */
 const PANEL = 640
@@ -90,7 +90,7 @@ export class Stage {
     effects.step(passed)
     hero.step(passed)
     poses.step(passed)
-    answers.follow(cast, passed)
+    answers.follow(passed)
     bossBar.step(steps * timeScale, camera)
     display.step(steps * timeScale, cast.actors.slice(0, cast.inScene), camera, bossBar.isThere)
   }

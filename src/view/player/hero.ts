@@ -1,9 +1,9 @@
 // What the player looks like: her picture is a thing of its own (the role `hero`), her body another one.
 import type { Body, Thing } from '../../engine/thing.ts'
 import type { World } from '../../engine/world.ts'
-import { type Brush, putFrame } from '../brush.ts'
 import type { Camera } from '../camera.ts'
-import { type Gallery, isLoaded, type Picture } from '../gallery.ts'
+import { type Brush, putFrame } from '../graphics/brush.ts'
+import { type Gallery, isLoaded, type Picture } from '../graphics/gallery.ts'
 import { ACTS, type Act, type Arc, order } from './acts.ts'
 import { FEET, type Move, moveOf, STANDING } from './moves.ts'
 

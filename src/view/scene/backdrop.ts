@@ -1,6 +1,6 @@
 // What lies behind the play: layers that move at different speeds and repeat. Some also move by themselves.
-import { type Look, STEP } from '../engine/world.ts'
-import type { BackdropLayer } from './gallery.ts'
+import { type Look, STEP } from '../../engine/world.ts'
+import type { BackdropLayer } from '../graphics/gallery.ts'
 
 const WIDTH = 1280
 const HEIGHT = 720

@@ -1,8 +1,8 @@
 // How things leave the play: flattened, knocked away, in pieces.
-import type { Thing } from '../engine/thing.ts'
-import type { Frame } from './brush.ts'
+import type { Thing } from '../../engine/thing.ts'
+import type { Frame } from '../graphics/brush.ts'
+import { lay } from '../graphics/stretch.ts'
 import type { Effect, Effects } from './effects.ts'
-import { lay } from './stretch.ts'
 
 /** Steps for which a stomped foe lies flat. */
 const FLAT = 9

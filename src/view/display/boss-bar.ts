@@ -1,11 +1,11 @@
 // The bar of a boss's life. When the player meets him his face turns up over his head and flies to its place in the
 // display, where his bar unrolls from it. When he has fallen, both go.
-import type { Thing } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
-import { type Brush, putFrame } from './brush.ts'
-import { ease, type OnScreen } from './camera.ts'
-import { pictureName } from './cast.ts'
-import type { Gallery, Picture } from './gallery.ts'
+import type { Thing } from '../../engine/thing.ts'
+import type { World } from '../../engine/world.ts'
+import { ease, type OnScreen } from '../camera.ts'
+import { type Brush, type Frame, putFrame } from '../graphics/brush.ts'
+import type { Gallery } from '../graphics/gallery.ts'
+import { pictureName } from '../scene/cast.ts'
 
 /** Where his face ends up in the display. */
 const FACE = { x: 50, y: 109 }
@@ -36,10 +36,8 @@ export class BossBar {
   private readonly whole: number
   /** How far his picture reaches above his origin. */
   private readonly head: number = 0
-  private readonly face: Picture | undefined
-  private readonly groove: Picture | undefined
-  private readonly life: Picture | undefined
-  private readonly mark: Picture | undefined
+  /** His face, then the bar's groove, its filling, and the mark for each hit. */
+  private readonly frames: readonly (Frame | undefined)[] = []
   /** Steps since he was met: below 0 as long as he isn't. */
   private age = -MEETS
   /** Steps since he fell. */
@@ -53,10 +51,7 @@ export class BossBar {
     const find = (name: string) => gallery.find(name, look.theme)
     const name = pictureName(this.boss, look)
     this.head = -(find(name)?.box[1] ?? 0) * this.boss.scaleY
-    this.face = find(`${name}Face`)
-    this.groove = find('bossGroove')
-    this.life = find('bosslife')
-    this.mark = find('bossMark')
+    this.frames = [`${name}Face`, 'bossGroove', 'bosslife', 'bossMark'].map((name) => find(name)?.frames[0]?.[0])
   }
 
   get isThere() {
@@ -87,17 +82,17 @@ export class BossBar {
     const x = camera.screenX(boss.x) - brush.x
     const y = Math.max(HIGHEST, camera.screenY(boss.y - this.head) - ABOVE)
     const size = ease(age / POPS) + 0.4 * Math.sin(Math.PI * Math.min(1, age / POPS))
-    putFrame(brush, this.face?.frames[0]?.[0], x + (FACE.x - x) * way + aside, y + (FACE.y - y) * rise, size, size)
+    putFrame(brush, this.frames[0], x + (FACE.x - x) * way + aside, y + (FACE.y - y) * rise, size, size)
     brush.opacity = 255
   }
 
   private putBar(brush: Brush, aside: number, width: number, unrolled: number) {
-    const { groove, life, mark, whole } = this
+    const [, groove, life, mark] = this.frames
+    const { whole } = this
     const long = BAR.length * unrolled
     const left = BAR.x + aside
-    putFrame(brush, groove?.frames[0]?.[0], FACE.x + aside, BAR.y, unrolled, 1)
-    putFrame(brush, life?.frames[0]?.[0], left, BAR.y, (long * width) / whole, BAR.high)
-    for (let at = whole - HIT; at > 0; at -= HIT)
-      putFrame(brush, mark?.frames[0]?.[0], left + (long * at) / whole, BAR.y, 1, 1)
+    putFrame(brush, groove, FACE.x + aside, BAR.y, unrolled, 1)
+    putFrame(brush, life, left, BAR.y, (long * width) / whole, BAR.high)
+    for (let at = whole - HIT; at > 0; at -= HIT) putFrame(brush, mark, left + (long * at) / whole, BAR.y, 1, 1)
   }
 }

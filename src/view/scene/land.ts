@@ -1,10 +1,10 @@
 // All solid ground of a kind, which is drawn as one.
-import type { Kind } from '../engine/kind.ts'
-import type { Thing } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
-import type { Brush, Frame } from './brush.ts'
+import type { Kind } from '../../engine/kind.ts'
+import type { Thing } from '../../engine/thing.ts'
+import type { World } from '../../engine/world.ts'
+import type { Brush, Frame } from '../graphics/brush.ts'
+import { lay } from '../graphics/stretch.ts'
 import { landscape } from './landscape.ts'
-import { lay } from './stretch.ts'
 
 /** Pixels that ground goes on below the scene: phones have their buttons there, and some views show more. */
 export const DEPTH = 310

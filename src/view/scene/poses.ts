@@ -1,9 +1,9 @@
 // How things other than the player are drawn at this moment: a boss that was hit trembles, a raft gives way under her.
-import type { Thing } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
+import type { Thing } from '../../engine/thing.ts'
+import type { World } from '../../engine/world.ts'
+import { BALL } from '../effects/shots.ts'
+import type { Hero } from '../player/hero.ts'
 import type { Actor } from './cast.ts'
-import type { Hero } from './player/hero.ts'
-import { BALL } from './shots.ts'
 
 /** Steps for which a boss is white when it is hit, and trembles together with its bar. */
 const WHITE = 4
@@ -32,6 +32,7 @@ export interface Pose {
 
 const hop = (since: number, lasts: number) => (since < lasts ? -5 * Math.sin((since / lasts) * Math.PI) : 0)
 const shakeHead = (since: number) => (since < SPARE ? 7 * Math.sin((since / SPARE) * Math.PI * 4) : 0)
+const shine = (since: number) => 120 * Math.max(0, 1 - since / SPARE)
 const tremble = (since: number) => (since < SHAKE ? Math.sin(since * 1.9) * 5 * (1 - since / SHAKE) : 0)
 
 export class Poses {
@@ -77,11 +78,7 @@ export class Poses {
         return { x: thing === this.spare ? shakeHead(sinceSpare) : 0 }
       case 'life':
       case 'lifeFrame':
-        return {
-          x: tremble(hero.sinceHurt),
-          y: hop(sinceSpare, SPARE),
-          glow: 120 * Math.max(0, 1 - sinceSpare / SPARE),
-        }
+        return { x: tremble(hero.sinceHurt), y: hop(sinceSpare, SPARE), glow: shine(sinceSpare) }
       case 'boss':
         return { x: tremble(sinceBossHurt), glow: sinceBossHurt < WHITE ? 230 : 0 }
       case 'bossLife':

@@ -1,10 +1,10 @@
 // Everything that a scene shows, in the order in which it is drawn.
-import type { LayerName, Thing } from '../engine/thing.ts'
-import type { Look, World } from '../engine/world.ts'
-import type { Frame } from './brush.ts'
-import type { Gallery, Picture } from './gallery.ts'
+import type { LayerName, Thing } from '../../engine/thing.ts'
+import type { Look, World } from '../../engine/world.ts'
+import type { Frame } from '../graphics/brush.ts'
+import type { Gallery, Picture } from '../graphics/gallery.ts'
+import { stretch } from '../graphics/stretch.ts'
 import { DEPTH, Land } from './land.ts'
-import { stretch } from './stretch.ts'
 
 export interface Actor {
   thing: Thing

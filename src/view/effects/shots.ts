@@ -1,8 +1,8 @@
 // Shots in the air: their trails, and what the player's balls hit.
-import type { Role } from '../engine/kind.ts'
-import { type Thing, touch } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
-import { type Brush, type Frame, putFrame } from './brush.ts'
+import type { Role } from '../../engine/kind.ts'
+import { type Thing, touch } from '../../engine/thing.ts'
+import type { World } from '../../engine/world.ts'
+import { type Brush, type Frame, putFrame } from '../graphics/brush.ts'
 import type { Effects } from './effects.ts'
 import { knock, linger } from './exits.ts'
 import { hear, SEEN } from './sounds.ts'

@@ -1,11 +1,11 @@
 // The feast at the goal: the player cheers, confetti flies, and the panel comes down late.
-import type { Thing } from '../engine/thing.ts'
-import { PANEL_DOWN, type World } from '../engine/world.ts'
-import type { Frame } from './brush.ts'
-import { ease } from './camera.ts'
+import type { Thing } from '../../engine/thing.ts'
+import { PANEL_DOWN, type World } from '../../engine/world.ts'
+import { ease } from '../camera.ts'
+import type { Frame } from '../graphics/brush.ts'
+import type { Hero } from '../player/hero.ts'
 import type { Effects } from './effects.ts'
 import { random } from './exits.ts'
-import type { Hero } from './player/hero.ts'
 import { hear } from './sounds.ts'
 
 /** Steps for which confetti flies. */

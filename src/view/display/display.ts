@@ -1,7 +1,7 @@
 // The display gives way: as long as the player or her friend is behind one half of it, that half is nearly clear. For a
 // foe it does so only while she is high up herself. Her life, her balls and her coins can always be read.
-import type { Thing } from '../engine/thing.ts'
-import type { OnScreen } from './camera.ts'
+import type { Thing } from '../../engine/thing.ts'
+import type { OnScreen } from '../camera.ts'
 
 /** The player is high up when her head is above this y of the picture. */
 const HIGH = 200

@@ -1,6 +1,6 @@
 // Numbers on the screen, from pictures of their characters.
-import { type Brush, putFrame } from './brush.ts'
-import type { Gallery } from './gallery.ts'
+import { type Brush, putFrame } from '../graphics/brush.ts'
+import type { Gallery } from '../graphics/gallery.ts'
 
 /** The width of a character that has no picture, in pixels. */
 const SPACE = 7

@@ -1,7 +1,7 @@
 // Solid rectangles become one landmass: earth inside, and edges only where it is open.
-import type { Box } from '../engine/thing.ts'
-import type { Frame } from './brush.ts'
-import { lay } from './stretch.ts'
+import type { Box } from '../../engine/thing.ts'
+import type { Frame } from '../graphics/brush.ts'
+import { lay } from '../graphics/stretch.ts'
 
 /** The frames of a terrain picture. All but those of the inside are laid over it, and are clear but for the edge. */
 const Tile = {

@@ -1,6 +1,6 @@
 // The pictures of the game, cut from their sheets. Only what the present scene shows is loaded.
-import { type Assets, assetAddress, type Layer } from '../platform/assets.ts'
-import { fetchFile } from '../platform/fetch.ts'
+import { type Assets, assetAddress, type Layer } from '../../platform/assets.ts'
+import { fetchFile } from '../../platform/fetch.ts'
 import { type Brush, type Canvas, type Frame, type Image, noImage, type Part } from './brush.ts'
 
 export type Edges = readonly [left: number, top: number, right: number, bottom: number]

@@ -1,6 +1,6 @@
 // How water answers to a player who swims: it splashes where she breaks its surface, and she breathes out bubbles.
-import type { Body, Thing } from '../engine/thing.ts'
-import type { World } from '../engine/world.ts'
+import type { Body, Thing } from '../../engine/thing.ts'
+import type { World } from '../../engine/world.ts'
 import type { Effects } from './effects.ts'
 import { hear } from './sounds.ts'
 

@@ -1,6 +1,6 @@
 // Pictures that live for a moment: each flies its way and is gone.
-import { type Brush, type Frame, putFrame } from './brush.ts'
-import type { Gallery } from './gallery.ts'
+import { type Brush, type Frame, putFrame } from '../graphics/brush.ts'
+import type { Gallery } from '../graphics/gallery.ts'
 
 /** How an effect looks and flies if nothing else is said. */
 const still = {

@@ -1,6 +1,6 @@
 // The sounds of the view's answers. The rules have sounds of their own and know nothing of these.
-import type { World } from '../engine/world.ts'
-import type { SoundName } from '../resources.ts'
+import type { World } from '../../engine/world.ts'
+import type { SoundName } from '../../resources.ts'
 
 /** For what happens, its sound and how loud that is in the middle of the view, in percent. */
 const SOUNDS = {
