@@ -65,7 +65,7 @@ export class Answers {
     this.watchPanels(passed)
     const { entered, left } = cast.update()
     for (const actor of left) this.leave(actor)
-    for (const actor of entered) this.enter(actor)
+    for (const thing of entered) this.enter(thing)
     for (const actor of cast.actors) this.watch(actor)
     shots.follow(!poses.sinceBossHurt)
   }
@@ -81,7 +81,7 @@ export class Answers {
   }
 
   /** Something new has come, such as a shot. */
-  private enter({ thing }: Actor) {
+  private enter(thing: Thing) {
     const { camera, effects, hero, shots, world } = this.rooms
     const { is, x, y } = thing
     if (is.shot) shots.add(thing)

@@ -68,8 +68,8 @@ export class Camera {
     const from = this.here
     const to = this.place()
     // of several steps only the last one is drawn
-    const last = (from: number, to: number) => to - (to - from) / steps
-    this.before = { x: last(from.x, to.x), y: last(from.y, to.y), rise: last(from.rise, to.rise) }
+    const last = (at: keyof typeof to) => to[at] - (to[at] - from[at]) / steps
+    this.before = { x: last('x'), y: last('y'), rise: last('rise') }
     this.here = to
   }
 

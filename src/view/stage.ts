@@ -58,18 +58,16 @@ export class Stage {
 
   /** Draws the world `between` its last step and the one before. */
   draw(between: number, margin: number, below: number) {
-    const { brush, camera, effects, world } = this
+    const { brush, camera, cast, effects, world } = this
     camera.margin = margin
     if (world.time !== this.time) this.follow()
-    const { actors, inScene } = this.cast
     const { x, y, reach } = camera.aim(brush, between)
     const clock = this.clock + (between - 1) * world.timeScale
     putBackdrop(this.backdrop, world.look, x, clock, margin, below, world.height - 360 - y)
-    for (let i = 0; i < inScene; i++) this.put(actors[i] as Actor, between, x - reach, x + reach)
+    for (const actor of cast.inScene) this.put(actor, between, x - reach, x + reach)
     effects.draw(brush)
     brush.zoom = 1
-    for (let i = inScene; i < actors.length; i++) {
-      const actor = actors[i] as Actor
+    for (const actor of cast.onScreen) {
       const { anchor, foot, layer } = actor.thing
       brush.x = anchor * margin
       brush.y = layer === 'Complete' ? (camera.panel - 1) * PANEL : foot * below
@@ -92,7 +90,7 @@ export class Stage {
     poses.step(passed)
     answers.follow(passed)
     bossBar.step(steps * timeScale, camera)
-    display.step(steps * timeScale, cast.actors.slice(0, cast.inScene), camera, bossBar.isThere)
+    display.step(steps * timeScale, cast.inScene, camera, bossBar.isThere)
   }
 
   /** Draws a thing if it is seen between these sides. */

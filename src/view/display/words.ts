@@ -2,7 +2,7 @@
 import { type Brush, putFrame } from '../graphics/brush.ts'
 import type { Gallery } from '../graphics/gallery.ts'
 
-/** The width of a character that has no picture, in pixels. */
+/** The width of a space, in pixels. */
 const SPACE = 7
 
 export function putWords(brush: Brush, gallery: Gallery, text: string, x: number, y: number) {

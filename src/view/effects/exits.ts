@@ -32,14 +32,11 @@ export function linger(effects: Effects, thing: Thing, frame: Frame, lasts: numb
 
 /** A stomped foe lies flat for a moment; then a puff is left of it. */
 export function flatten(effects: Effects, thing: Thing, frame: Frame) {
-  const { y, left, right, bottom, scaleY } = thing
+  const { left, right, bottom, scaleY } = thing
   const middle = (left + right) / 2
   const high = 0.36
-  linger(effects, thing, frame, FLAT, {
-    y: bottom - (bottom - y) * high,
-    wide: 1.3 * wideness(thing),
-    high: high * scaleY,
-  })
+  const y = bottom - (bottom - thing.y) * high
+  linger(effects, thing, frame, FLAT, { y, wide: 1.3 * wideness(thing), high: high * scaleY })
   effects.show('dust', middle - 44, bottom, { vx: -1.5 })
   effects.show('dust', middle + 44, bottom, { vx: 1.5, wide: -1 })
   effects.show('puff', middle, bottom - 12, { age: -FLAT })
@@ -118,9 +115,6 @@ function shatter(frame: Frame) {
 export function collapse(effects: Effects, thing: Thing, frame: Frame, drawn: readonly Frame[]) {
   const { x, y, left, right, top, bottom, scaleY } = thing
   const wide = wideness(thing)
-  const middleX = (left + right) / 2
-  const middleY = (top + bottom) / 2
-  const size = Math.max(1, (bottom - top) / 130)
   linger(effects, thing, frame, SUFFERING, { suffers: true })
   for (let age = 0; age > -SUFFERING; age -= 8) {
     const place = [random(left, right), random(top, bottom)] as const
@@ -133,7 +127,8 @@ export function collapse(effects: Effects, thing: Thing, frame: Frame, drawn: re
     const looks = { wide, high: scaleY, age: -SUFFERING }
     effects.toss(own, x + aside * wide, y + below * scaleY, 60, { ...flight, ...looks })
   }
-  burst(effects, middleX, middleY, size, SUFFERING)
+  const size = Math.max(1, (bottom - top) / 130)
+  burst(effects, (left + right) / 2, (top + bottom) / 2, size, SUFFERING)
 }
 
 /** A bang: a large star, and smoke on all sides. */

@@ -43,8 +43,9 @@ const inFront = (a: Actor, b: Actor) =>
 export class Cast {
   readonly world: World
   actors: Actor[] = []
-  /** So many of them move with the camera. The others lie above: the display. */
-  inScene = 0
+  /** Those that the camera passes, and those that lie above and stay on the screen. */
+  inScene: readonly Actor[] = []
+  onScreen: readonly Actor[] = []
   private readonly gallery: Gallery
   private things: readonly Thing[] = []
 
@@ -61,14 +62,13 @@ export class Cast {
     this.things = things
     for (const actor of this.actors) if (actor.land) actor.thing = this.world.first(actor.thing.kind) ?? actor.thing
     const left = this.actors.filter(({ thing }) => thing.gone)
-    if (left.length) this.actors = this.actors.filter(({ thing }) => !thing.gone)
+    this.actors = this.actors.filter(({ thing }) => !thing.gone)
     const kept = this.actors.length
-    for (let i = things.findLastIndex(({ id }) => id <= youngest) + 1; i < things.length; i++)
-      this.add(things[i] as Thing)
-    const entered = this.actors.slice(kept)
+    for (const thing of things) if (thing.id > youngest) this.add(thing)
+    const entered = this.actors.slice(kept).map(({ thing }) => thing)
     this.actors.sort(inFront)
-    this.inScene = this.actors.findIndex(({ thing }) => thing.layer)
-    if (this.inScene < 0) this.inScene = this.actors.length
+    this.inScene = this.actors.filter(({ thing }) => !thing.layer)
+    this.onScreen = this.actors.filter(({ thing }) => thing.layer)
     return { entered, left }
   }
 

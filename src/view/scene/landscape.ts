@@ -19,7 +19,7 @@ const Tile = {
   topAlone: { open: { open: 14, wall: 15 }, wall: { open: 16, wall: 17 } },
 }
 
-/** The width and height of a tile. This and all that follows is in pixels. */
+/** The width and height of a tile, in pixels. */
 const SIZE = 64
 /** How far inside its rectangle the earth ends where it is open: under the line that is drawn there. */
 const INSET = 6
