@@ -39,6 +39,7 @@ function watch(lines: string, number = 3) {
 test.each([
   ['a foe that hurts', `SlimeWalk 280,600 still`, 'wince', { keys: Key.Right }],
   ['a foe that is hit', `SlimeWalk 330,600 still`, 'bat', { keys: Key.Shoot }],
+  ['a foe that is hit while it touches the player', `SlimeWalk 210,600 still`, 'bat', { keys: Key.Shoot }],
   ['a ball that ends at a wall', 'TiledCastlePlatform 330,400 40x200', 'tock', { keys: Key.Shoot }],
   ['a ball that steel stops', 'cannon 330,600 frame=4', 'clink', { keys: Key.Shoot }, 6],
   ['a ball that flies on through steel', 'cannon 330,600 frame=4', 'clink', { keys: Key.Shoot }],

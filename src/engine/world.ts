@@ -108,7 +108,10 @@ export class World {
   /** By a rule's index: the first of the steps in a row on which it called `once`. */
   began: number[] = []
 
-  private created = 0
+  /** The number of things created so far: the next one's id. */
+  created = 0
+  /** The shot that was fired last. If it has hit at once it is gone already. */
+  lastShot: Thing | undefined
   private readonly definitions: ReadonlyMap<Kind, Definition>
 
   /** `definitions` replace those of their kinds in this scene. */
@@ -268,6 +271,7 @@ export class World {
     const thing = new Thing(this.created++, kind, this.definitions.get(kind) ?? kind, x, y)
     this.byKind[kind.id] = [...this.all(kind), thing]
     this.things = [...this.things, thing]
+    if (thing.is.shot) this.lastShot = thing
     if (thing.body) this.characters = [...this.characters, thing]
     if (thing.loose) this.loose = [...this.loose, thing]
     if (thing.is.animations) this.animated = [...this.animated, thing]

@@ -63,7 +63,8 @@ export class Answers {
     const { cast, poses, shots } = this.rooms
     this.waters.step(passed)
     this.watchPanels(passed)
-    const { entered, left } = cast.update()
+    const { entered, left, missed } = cast.update()
+    if (missed) this.enter(missed)
     for (const actor of left) this.leave(actor)
     for (const thing of entered) this.enter(thing)
     for (const actor of cast.actors) this.watch(actor)

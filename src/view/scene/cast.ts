@@ -47,29 +47,34 @@ export class Cast {
   inScene: readonly Actor[] = []
   onScreen: readonly Actor[] = []
   private readonly gallery: Gallery
+  /** The world's things at the last step, and how many it had created. */
   private things: readonly Thing[] = []
+  private created = 0
 
   constructor(world: World, gallery: Gallery) {
     this.world = world
     this.gallery = gallery
   }
 
-  /** Lets in what is new, sends away what is gone, and tells both. */
+  /** Lets in what is new and sends away what is gone. Tells both, and a shot that came and went unseen. */
   update() {
-    const { things } = this.world
-    if (things === this.things) return { entered: [], left: [] }
-    const youngest = this.things.at(-1)?.id ?? -1
+    const { created, lastShot, things } = this.world
+    if (things === this.things) return { entered: [], left: [], missed: undefined }
+    const isNew = ({ id }: Thing) => id >= this.created
     this.things = things
     for (const actor of this.actors) if (actor.land) actor.thing = this.world.first(actor.thing.kind) ?? actor.thing
     const left = this.actors.filter(({ thing }) => thing.gone)
     this.actors = this.actors.filter(({ thing }) => !thing.gone)
     const kept = this.actors.length
-    for (const thing of things) if (thing.id > youngest) this.add(thing)
+    for (const thing of things) if (isNew(thing)) this.add(thing)
     const entered = this.actors.slice(kept).map(({ thing }) => thing)
+    // a shot that hits at once is gone before it can enter
+    const missed = lastShot?.gone && isNew(lastShot) ? lastShot : undefined
+    this.created = created
     this.actors.sort(inFront)
     this.inScene = this.actors.filter(({ thing }) => !thing.layer)
     this.onScreen = this.actors.filter(({ thing }) => thing.layer)
-    return { entered, left }
+    return { entered, left, missed }
   }
 
   private add(thing: Thing) {
