@@ -14,7 +14,6 @@ import type { Stage } from './stage.ts'
 const AGAIN = 24
 /** Steps after which a wall's stones reach the ground. */
 const DROP = 12
-
 /** The kind of a heart: it stays where it is as long as life is full. */
 const HEART = 'LifeHeart'
 /** Where three glints show what has just come, after so many steps each. */
@@ -26,11 +25,12 @@ const SPARKLE = [
 
 /** The height of a shot that leaves a puff of full size. */
 const SPLASH = 60
-
-/** Speeds in pixels a second from which on a landing and a turn raise dust, and that of a fall deeper than any jump. */
+/** Pixels a second at which a landing raises dust. */
 const HARD = 420
-const FAST = 150
+/** Pixels a second at which a fall was deeper than any jump: the landing is heard. */
 const DEEP = 830
+/** Pixels a second at which a turn raises dust. */
+const FAST = 150
 /** What is higher than this, in pixels, shakes the ground as it comes down. */
 const HIGH = 200
 
@@ -58,7 +58,7 @@ export class Answers {
     this.waters = new Waters(rooms.world, rooms.effects)
   }
 
-  /** So many steps have `passed` since the last look, without those in which time stood still. */
+  /** The world has made some steps. `passed` doesn't count those in which time stood still. */
   follow(passed: number) {
     const { cast, poses, shots } = this.rooms
     this.waters.step(passed)

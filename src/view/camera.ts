@@ -10,20 +10,18 @@ const MIDDLE_X = 640
 const MIDDLE_Y = 360
 /** What moves more pixels than this in one step has leapt: it is drawn nowhere between. */
 const LEAP = 60
-
 /** The view rises when the player's feet come nearer to its upper edge than this, in pixels. */
 const ROOM = 200
 /** The view begins to rise gently, over so many pixels. */
 const SOFT = 140
 /** Pixels that the view rises at most. */
 const HIGHEST = 200
-/** Pixels that it rises at most in a level with a friend: he may be far below the player, and stays in sight. */
+/** Pixels that the view rises at most where a friend may be far below the player: he stays in sight. */
 const FRIEND = 54
 /** For a floor above its middle the view rises by this part of the way: the display would hide foes there. */
 const FLOOR = 0.4
 /** The part of the way to the floor's height that is left after a step. */
 const CALM = 0.93
-
 /** Steps for which the view trembles when something heavy comes down. */
 const JOLT = 20
 /** Pixels that the view moves aside at the goal, so that the panel doesn't cover the player. */
@@ -61,7 +59,7 @@ export class Camera {
     this.here = this.before = this.place()
   }
 
-  /** The world has made some steps, and as many have `passed` as time didn't stand still. */
+  /** The world has made some steps. `passed` doesn't count those in which time stood still. */
   follow(steps: number, passed: number) {
     this.sinceJolt += passed
     this.riseToFloor(passed)

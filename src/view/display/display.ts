@@ -11,15 +11,17 @@ const HEART = 'lifeFront'
 
 /** The part of its opacity that a half keeps when it gives way. */
 const CLEAR = 0.3
-/** Steps in which a half would go altogether, and come back. */
+/** Steps in which a half would turn quite clear. */
 const GOES = 8
+/** Steps in which it would come back from there. */
 const COMES = 30
 
 /** The left and right end of each half, in game pixels. */
 const LEFT = [16, 566] as const
 const RIGHT = [846, 1256] as const
-/** How low the player's row reaches, and that of a boss below it. */
+/** The y down to which the player's row reaches. */
 const ROW = 66
+/** The y down to which a boss's bar below it reaches. */
 const BOSS_ROW = 146
 /** The display begins to give way at this distance, in pixels, and so is clear in time. */
 const AROUND = 24

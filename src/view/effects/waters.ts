@@ -8,9 +8,9 @@ import { hear } from './sounds.ts'
 const SPLASH = 26
 /** Steps between two breaths. */
 const BREATH = 80
-
-/** Pixels a second at which the player breaks the surface with a splash, and with the largest one. */
+/** Pixels a second at which the player breaks the surface with a splash. */
 const SOFT = 60
+/** Pixels a second at which that splash is the largest. */
 const HARD = 600
 /** By how many pixels a second a stroke makes her rise faster, at least. */
 const STROKE = 150

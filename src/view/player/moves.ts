@@ -6,38 +6,38 @@ import type { World } from '../../engine/world.ts'
 /** A frame of one of her pictures. */
 export type Move = readonly [picture: string, frame: number, animation?: number]
 
-/** The animations that the rules know. */
-export const STANDING = 0
-const IN_THE_AIR = 1
-const SWIMMING = 3
-
+/** The animations that the rules know, without that of running. */
+export const [STANDING, IN_THE_AIR, SWIMMING] = [0, 1, 3]
 /** How far below her origin her feet are. */
 export const FEET = 55
-
 /** The frames in which she sways on the last of the ground, with the drop ahead of her or behind her. */
 const SWAYS = { ahead: [0, 1, 2, 1], behind: [3, 3, 4, 4] }
 /** Steps for which she sways one way. */
 const SWAY = 9
-/** The ground goes on for her where a step up or down is lower than this. */
+/** Where a step up or down is lower than this, in pixels, the ground goes on for her. */
 const STEP = 9
-/** She sways where the ground ends nearer to her middle than this. */
+/** She sways where the ground ends nearer to her middle than this, in pixels. */
 const SURE = 9
 /** How far from her middle the foot is that she stands on then, in pixels. */
 const SOLES = { ahead: 5, behind: 2 }
-/** Pixels a step at which she moves to firm ground, and to a rope that she has caught. */
+/** Pixels a step at which she moves to firm ground. */
 const SHUFFLE = 3
+/** Pixels a step at which she moves to a rope that she has caught. */
 const PULL = 10
 
-/** Speeds ahead, in pixels a second, up to which a player who turns still slides back, and pushes herself off. */
+/** When she turns, she still slides back below this speed ahead, in pixels a second. */
 const SLIDES = -90
+/** Below this one she pushes herself off. */
 const PUSHES = 60
-/** Speeds downwards, in pixels a second, from which on she falls, and falls deeper than she has jumped. */
+/** Pixels a second from which on she falls, and isn't just at the top of a jump. */
 const FALLS = 170
+/** Pixels a second at which she has fallen deeper than she can jump: she struggles. */
 const PLUNGES = 830
 /** Pixels that she falls between two struggles. */
 const STRUGGLE = 50
-/** Pixels that she climbs with each hand, and how far beside her she reaches for a ladder. */
+/** Pixels that she climbs with each hand. */
 const HAND = 17
+/** How far beside her she reaches for a ladder, in pixels. */
 const HOLD = 44
 /** Steps without a move after which she looks round on a ladder. */
 const HANGS = 14

@@ -25,7 +25,7 @@ const SIZE = 64
 const INSET = 6
 /** How far a side or lower edge goes on into other ground where it ends, up to the line there. */
 const OVERLAP = 7
-/** How far turf does. */
+/** How far turf goes on into other ground where it ends. */
 const TURF_OVERLAP = 13
 /** The height of the lower edge, at the bottom of its tiles. */
 const LOW = 24

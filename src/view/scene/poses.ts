@@ -5,8 +5,9 @@ import { BALL } from '../effects/shots.ts'
 import type { Hero } from '../player/hero.ts'
 import type { Actor } from './cast.ts'
 
-/** Steps for which a boss is white when it is hit, and trembles together with its bar. */
+/** Steps for which a boss that was hit is white. */
 const WHITE = 4
+/** Steps for which a bar that has lost life trembles, and a boss with its own. */
 const SHAKE = 16
 /** Steps for which a heart shakes its head, and the bar of life shows that it is full. */
 const SPARE = 24
@@ -16,7 +17,7 @@ const HOP = 8
 const PRESSED = 0.94
 /** A friend who is nearer to the player than this, in pixels, would be hidden behind her. */
 const CLOSE = 80
-/** So he is drawn up to so many pixels beside her. */
+/** Pixels that such a friend is drawn beside his place at most. */
 const BESIDE = 40
 
 /** How a thing is drawn at this moment, where that isn't as usual. */
