@@ -28,12 +28,11 @@ test.each([
   expect(wall.top - CREST).toBeLessThanOrEqual(highest)
 })
 
-test('the wall stands on ground that goes on into the mist, and on a ledge that ends behind it', () => {
+test('the wall stands on ground that goes on behind it out of sight, and on a ledge that ends there', () => {
   const { level } = play('TiledGrassPlatform 3700,300 300x40')
   const [ground, ledge] = level.all(TiledGrassPlatform) as [Thing, Thing]
   for (const { bottom } of level.all(levelEnd)) expect(bottom - ground.top).toBeLessThan(10)
   expect([ground.left, ground.right]).toEqual([expect.closeTo(-1120), expect.closeTo(END + 1120)])
-  expect(level.mist).toEqual([expect.closeTo(-60), expect.closeTo(END + 60)])
   expect(ledge.right).toBeLessThan(END + 300)
 })
 

@@ -82,8 +82,6 @@ export class World {
   look: Look = {}
   /** The x of the scene's left and right end. Shots beyond them are removed. */
   ends: readonly [number, number] = [0, 1280]
-  /** Ground to the left of the first x and to the right of the second one is only scenery, and fades into mist. */
-  mist: [number, number] = [-Infinity, Infinity]
 
   /** Everything in the scene, in the order of creation. The four lists after it hold some of the same things. */
   things: readonly Thing[] = []

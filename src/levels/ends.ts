@@ -13,8 +13,6 @@ const LINE = 2
 export const BEYOND = 640 + WIDEST + 40
 /** Pixels behind the ends up to which ledges go on: a little farther than the wall. */
 const STEP = WIDTH + 44
-/** Pixels behind the ends at which ground begins to fade into mist, so that no player takes it for a way. */
-const MIST = 60
 /** The height of the lowest wall, in pixels. */
 const LOWEST = 340
 /** Higher walls grow in steps of so many pixels: this part of their drawing repeats. */
@@ -45,8 +43,6 @@ function putEnd(level: Level, solids: readonly Thing[], side: number, end: numbe
   const floor = lowestFloor(here)
   const lowest = floor?.top ?? depth
   const grounds = here.filter((thing) => endBehind(thing, side, end, depth) && thing.top >= lowest)
-  const isClosed = here.some((thing) => thing.top < ROOM && reaches(thing, side, end))
-  if (grounds.length && !isClosed) level.mist[side < 0 ? 0 : 1] = end + side * MIST
 
   const isNear = ({ left, right }: Thing) => left < end + NEAR && right > end - NEAR
   const near = solids.filter(isNear)
