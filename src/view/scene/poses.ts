@@ -76,6 +76,8 @@ export class Poses {
       case 'ball':
         return { size: Math.max(1, BALL / (thing.bottom - thing.top)) }
       case 'treasure':
+        // a coin that was taken is a small white one, so that it doesn't look like one that is left
+        if (thing.opacity < 255) return { size: (1 + thing.opacity / 255) / 2, glow: 200 }
         return { x: thing === this.spare ? shakeHead(sinceSpare) : 0 }
       case 'life':
       case 'lifeFrame':
