@@ -9,7 +9,6 @@ export default {
   look: {
     from: 320,
     pictures: {
-      killgground: 'litThorns',
       TiledGrassPlatform: 'streetGround',
       MovingPlatform: 'car',
       water: 'liveWater',

@@ -57,6 +57,5 @@ export const pictures = {
   TiledGrassPlatform: roofs,
   Platform: { box: [-88, -22, 176, 38], frames: still(girder()), slice: [28, 0, 28, 0], fits: [-84, -16, 84, 11] },
   tubo: { box: [-50, -54, 100, 110], frames: still(vent()), slice: [0, 59, 0, 24], fits: [-40, -48, 40, 50] },
-  killgground: pit(splinters()),
-  litThorns: pit(splinters(), '#D9C8F4'),
+  killgground: pit(splinters(), '#D9C8F4'),
 }
