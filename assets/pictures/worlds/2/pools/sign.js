@@ -1,5 +1,6 @@
 // What signs say here. Origin 44 px above the foot.
-import { circle, common, figure, move, path, soft, still, stroke } from '#kit/lib.js'
+import { climbButton, climbKey } from '#kit/climbing.js'
+import { circle, common, figure, path, soft, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const pale = c.cream[1]
@@ -7,14 +8,6 @@ const dark = c.wood[3]
 
 // the first ladder of the game: what to press for it
 const ladder = stroke('M14 -54V0M34 -55V-1M14 -44H34M14 -31H34M14 -18H34M14 -5H34', pale, 4.4)
-const up = (colour, width) => stroke('M-24 -18V-38M-33 -29L-24 -38.6L-15 -29', colour, width)
-
-const cap = soft([[-41, -47], [-7, -48], [-7, -13], [-40, -12]], 7)
-const key = path(move(cap, { y: 4 }), dark) + path(cap, pale) + up(dark, 5.2)
-/** As it lies on the touch pad: an arrow between two rails. */
-const button =
-  path(circle(-24, -26, 20), dark) + path(circle(-24, -28, 18.4), pale) + path(circle(-24, -28, 14.6), '#4F8598') +
-  stroke('M-24 -21V-34M-29 -30L-24 -35.4L-19 -30', pale, 3.2) + stroke('M-33 -35V-21M-15 -35V-21', pale, 2.4)
 
 const sign = (on, top = -60, foot = 9) =>
   figure([
@@ -35,6 +28,6 @@ const king =
 const box = [-60, -70, 114, 120]
 export const pictures = {
   kingSign: { box, frames: still(sign(ball + arrow + king, -52, -2)) },
-  ropetext: { box, frames: still(sign(key + ladder)) },
-  'ropetext touch': { box, frames: still(sign(button + ladder)) },
+  ropetext: { box, frames: still(sign(climbKey + ladder)) },
+  'ropetext touch': { box, frames: still(sign(climbButton + ladder)) },
 }

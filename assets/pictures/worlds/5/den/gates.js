@@ -1,12 +1,11 @@
 // A sign that tells how a rope is climbed, and a gate that opens when the slime has burst.
-import { circle, common, curve, figure, frames, minus, move, path, soft, still, stroke, union } from '#kit/lib.js'
+import { climbButton, climbKey } from '#kit/climbing.js'
+import { circle, common, curve, figure, frames, minus, path, soft, still, stroke, union } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 
 const pale = c.cream[1]
-/** Keep the arrow held, and up it goes. Origin 44 px above the foot. */
-function climb() {
-  const key = soft([[-45, -48], [-11, -49], [-10, -14], [-44, -13]], 7)
-  const arrow = stroke('M-27.6 -21V-41M-37 -32L-27.6 -41.6L-18 -32', c.wood[3], 5.4)
+/** What to hold on a rope. Origin 44 px above the foot. */
+function climb(press) {
   const rope = stroke('M23 -54V5', c.wood[3], 10) + stroke('M23 -54V5', '#FBE3A6', 5.6)
   const helmet = union(circle(12, -24, 10.6, 10), soft([[8, -22], [29, -27], [30, -20], [10, -17]], 3))
   const arm = stroke('M10 -12Q26 -16 24 -42', c.wood[3], 10) + stroke('M10 -12Q26 -16 24 -42', pale, 5.6)
@@ -14,7 +13,7 @@ function climb() {
   const trunk = stroke(circle(9, -9, 7.4, 8), c.wood[3], 4) + path(circle(9, -9, 7.4, 8), pale)
   return figure([
     { d: soft([[-5, -8], [5, -8], [6, 44], [-6, 44]], 2), c: c.wood, shade: 3, rim: 2.4 },
-    { d: soft([[-54, -60], [44, -63], [48, 9], [-52, 11]], 6), c: c.wood, shade: 4, rim: 3.2, on: path(move(key, { y: 4 }), c.wood[3]) + path(key, pale) + arrow + rope + legs + trunk + arm + stroke(helmet, c.wood[3], 4) + path(helmet, c.helmet[1]) + path(circle(24, -42, 4), c.skin[1]) },
+    { d: soft([[-54, -60], [44, -63], [48, 9], [-52, 11]], 6), c: c.wood, shade: 4, rim: 3.2, on: press + rope + legs + trunk + arm + stroke(helmet, c.wood[3], 4) + path(helmet, c.helmet[1]) + path(circle(24, -42, 4), c.skin[1]) },
   ])
 }
 
@@ -42,6 +41,7 @@ function gate(t, isOpen = false) {
 }
 
 export const pictures = {
-  ropetext: { box: [-60, -70, 114, 120], frames: still(climb()) },
+  ropetext: { box: [-60, -70, 114, 120], frames: still(climb(climbKey)) },
+  'ropetext touch': { box: [-60, -70, 114, 120], frames: still(climb(climbButton)) },
   helldoor: { box: [-130, -192, 260, 200], frames: { ...frames([0, 0.25, 0.5, 0.75], (t) => gate(t)), '1.0': gate(0, true) } },
 }
