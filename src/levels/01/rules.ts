@@ -1,4 +1,4 @@
-// The meadow sings.
+// Bellflowers ring and sheep wake when something comes past.
 import { type Thing, touch } from '../../engine/thing.ts'
 import { BaseballBall, enemyshoot, Player, SlimeWalk } from '../../kinds/index.ts'
 import { TITLE_TUNE } from '../../resources.ts'
@@ -7,7 +7,7 @@ import { bellflower, bellTree, dozer } from './kinds.ts'
 
 const PASSING = [Player, BaseballBall, enemyshoot, SlimeWalk]
 
-/** Moves those that somebody has just come to, and tells which. */
+/** Moves the things that a player, ball, shot or slime has just reached, and returns them. */
 function stir(level: Level, things: readonly Thing[]) {
   const passing = PASSING.flatMap((kind) => level.all(kind))
   return things.filter((thing) => {
@@ -19,7 +19,7 @@ function stir(level: Level, things: readonly Thing[]) {
   })
 }
 
-/** Each has its note of the tune, and rings for whoever comes past. */
+/** Each flower has its own note of the tune. */
 const flowersRing: LevelRule = (level) => {
   const flowers = [...level.all(bellflower), ...level.all(bellTree)]
   for (const flower of stir(level, flowers)) {

@@ -1,5 +1,5 @@
 import { defineKind } from '../../engine/kind.ts'
 import { thing, Z } from '../../kinds/shape.ts'
 
-/** It carries the bridge: its origin is its upper end. A stump has lost its arches, and a gate stands on the road. */
+/** A pier of the bridge, with its origin at the upper end. A stump has lost its arches, and a gate stands on the road. */
 export const bridgePier = defineKind('bridgePier', thing([-20, -20, 20, 20], Z.far))

@@ -1,4 +1,4 @@
-// The pass: snow that breaks under the feet, and over the helmet.
+// The pass: slabs of snow break under the player's feet, and when she jumps against them from below.
 import type { LevelParts } from '../scene.ts'
 
 export default {
