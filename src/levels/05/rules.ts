@@ -1,4 +1,4 @@
-// The castle's slimes can't be shot, but they can be made to fall.
+// The castle's thorned slimes stop balls, but vanish when they fall into a pit.
 import { flame, killgground, SlimeWalk2 } from '../../kinds/index.ts'
 import { midgesBurn } from '../../rules/midges.ts'
 import { stops } from '../../rules/player/shot-hits.ts'

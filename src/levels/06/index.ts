@@ -9,7 +9,8 @@ export default {
   look: { from: 4380 },
   settings: { SecondHitRemovesBall: [piranha, piranha2, piranha3, piranha4] },
   kinds: [
-    // his lips: what rises above the road can't be hit. They are thin: two balls right after each other both count
+    // Only his lips can be hit, and nothing of him above the road. Their box is thin: so a ball has left it when the next
+    // one comes, and both count.
     [piranhaboss, { box: [-75, -50, -65, 135] }],
     [minecart, { character: { ...walker(220), acceleration: 80 } }],
   ],

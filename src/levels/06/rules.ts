@@ -1,14 +1,17 @@
-// The king shifts his thorns and wakes his brood, and what is left of him goes down, too.
+// The king thistle moves the thorns in front of him and wakes small plants. When he has fallen, the plants fall asleep and
+// gates of thorns sink.
 import { bossprotector, GoLeft, GoRight, minecart, PlayerHitBox, piranha } from '../../kinds/index.ts'
 import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { thornGate } from './kinds.ts'
 
-/** So many hits he takes before he shifts the thorns that guard him, and how high he pulls them, in pixels and a step. */
+/** Hits after which the king pulls the thorns up; after as many more he lets them down again. */
 const PATIENCE = 3
+/** Pixels by which he pulls them up. */
 const HEAVE = 70
+/** Pixels that they move in a step. */
 const HASTE = 4
-/** Where their upper edge is before and after. */
+/** The y of their upper edge when they are down. */
 const THORNS = 530
 
 const thornsShift: LevelRule = (level) => {
@@ -33,8 +36,9 @@ const broodWakes: LevelRule = (level) => {
   next.animationSpeed = 1
 }
 
-/** So far behind her a gate begins to sink, and so many pixels a second. */
+/** A gate of thorns begins to sink when it is so many pixels behind the player. */
 const BEHIND = 90
+/** Pixels a second at which it sinks. */
 const SINKING = 260
 
 const gatesSink: LevelRule = (level) => {
@@ -49,7 +53,7 @@ const gatesSink: LevelRule = (level) => {
 /** The frame in which a plant rests. */
 const RESTING = 4
 
-/** The small one droops with him, and never raises her head again. */
+/** The small plants fall asleep for good when the king has fallen. */
 const broodDroops: LevelRule = (level) => {
   if (!isBossBeaten(level)) return
   for (const plant of level.all(piranha)) {
@@ -59,7 +63,7 @@ const broodDroops: LevelRule = (level) => {
   }
 }
 
-/** Each for itself would turn at the same place, and roll into the next one. */
+/** If each cart turned only when it reaches the marker itself, it would roll into the next one. */
 const cartsTurnTogether: LevelRule = (level) => {
   for (const marker of [GoLeft, GoRight])
     if (level.contact(marker, minecart))
