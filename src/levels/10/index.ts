@@ -1,4 +1,4 @@
-// Over the king's cage with an empty glove, home through the cellar, and at him from behind.
+// The king of the fish hops in his cage. The player passes over it without a ball, and finds balls in the cellar below.
 import { boundfish, Jumpthru, shoothere, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsFish } from '../../rules/foes/hopping-fish.ts'

@@ -2,10 +2,10 @@
 import { defineKind } from '../../engine/kind.ts'
 import { thing, Z } from '../../kinds/shape.ts'
 
-/** Drawn large and spat small. */
+/** A ball of mud. It is drawn large, and scaled down when the king spits it. */
 export const mud = defineKind('NewObject10', thing([-128, -128, 128, 128], Z.foe, { role: 'foe', shot: true }))
 
-/** The second animation is his blow: the hammer comes down as the king bursts. */
+/** The smith. In his second animation his hammer comes down, as the king bursts. */
 export const smith = defineKind(
   'smith',
   thing([-20, -20, 20, 0], 0, {

@@ -1,4 +1,4 @@
-// The king of the fish takes balls to his bar, and spits where he looks.
+// The king of the fish spits where he looks. Every hit makes him glow more, walk faster and hop higher.
 import { boundfish, TiledGrassPlatform } from '../../kinds/index.ts'
 import { isBossBeaten, shotHurtsBoss } from '../../rules/foes/boss-fight.ts'
 import { fire, SHOT_SPEED } from '../../rules/foes/fire.ts'
@@ -7,11 +7,14 @@ import { hurts } from '../../rules/player/life-bar-damage.ts'
 import { vanishesAt } from '../../rules/vanishes.ts'
 import { mud, smith } from './kinds.ts'
 
+/** Pixels from the king's origin down to his mouth. */
 const MOUTH = 50
 
-/** How he glows, by the number of hits; how much faster he is with every one, and by how much of the first he hops higher. */
+/** The king's tint, by the number of hits. */
 const GLOW = [0xffffff, 0xffe8dd, 0xffd4c2, 0xffc0a6, 0xffae8d, 0xff9e78]
+/** Pixels a second that he gets faster with every hit. */
 const FASTER = 15
+/** Part of his first hop's height that he hops higher with every hit. */
 const HIGHER = 0.4
 
 export const shotHitsKing = shotHurtsBoss(boundfish)
@@ -28,7 +31,7 @@ const kingRages: LevelRule = (level) => {
     const { body } = king
     if (!body) continue
     body.maxSpeed = body.values.maxSpeed + level.bossHits * FASTER
-    // never within a hop: all take as long as his pictures do
+    // not within a hop: each has to last as long as his animation
     if (body.state !== 'floor') continue
     const higher = 1 + level.bossHits * HIGHER
     body.jumpSpeed = body.values.jumpSpeed * higher

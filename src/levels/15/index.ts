@@ -1,4 +1,4 @@
-// The wreck by moonlight: a slime that leaps like the sea, and a ship that waits for somebody to beat it.
+// The wreck by moonlight: a great slime leaps in its hold, and the ship sails when the slime is beaten.
 import { SlimeWalk2 } from '../../kinds/index.ts'
 import { frames, walker } from '../../kinds/shape.ts'
 import { shotHitsSlime2, slime2Walks } from '../../rules/foes/second-slime.ts'
@@ -20,7 +20,7 @@ export default {
         role: 'boss',
         picture: 'slimeBoss',
         box: [-62, -64, 62, 24],
-        // a leap takes a hundred steps, and so do its pictures
+        // a leap takes a hundred steps, and so does the animation
         character: { ...walker(150, 1000), gravity: 1200 },
         animations: frames(...[4, 5, 21, 16, 12, 16, 26].map((steps) => steps / 60)),
       },

@@ -1,12 +1,13 @@
-// The wreck: what wakes up as its monster is beaten, and what it is made of.
+// Parts of the wreck, and signs that tell where the great slime is and when to throw.
 import { defineKind } from '../../engine/kind.ts'
 import { frames, loop, stretched, thing, Z } from '../../kinds/shape.ts'
 
-/** The second animation of both opens them. */
+/** Its second animation opens it. */
 export const gunport = defineKind(
   'gunport',
   thing([-80, -60, 80, 60], Z.far, { animations: [...frames(1), { frames: [0.07, 0.07, 1], ends: true }] }),
 )
+/** Its second animation unfurls it. */
 export const sail = defineKind(
   'sail',
   thing([-40, -80, 40, 0], Z.far, {
@@ -15,12 +16,12 @@ export const sail = defineKind(
   }),
 )
 export const shipWindow = defineKind('shipWindow', thing([-40, -40, 40, 40], Z.far))
-/** Stern and bow, beyond what can be walked on. */
+/** Stern and bow, beyond the part where the player can walk. */
 export const shipEnd = defineKind('shipEnd', thing([0, -80, 0, 0], Z.far, { stands: true }))
 export const shipRib = defineKind('shipRib', thing([-10, -80, 10, 0], 0, { stands: true }))
-/** Of the great slime, on the floor: there it will come down. */
+/** The great slime's shadow, on the floor below it. */
 export const slimeShadow = defineKind('slimeShadow', thing([-62, -10, 62, 0], Z.scenery, { stands: true }))
-/** It closes around the shadow until it is time to throw. The second animation says so. */
+/** A ring that closes around the shadow. Its second animation tells the player to throw. */
 export const slimeRing = defineKind(
   'slimeRing',
   thing([-62, -10, 62, 0], 38, { stands: true, animations: [...frames(1), ...frames(1)] }),

@@ -4,30 +4,34 @@ import { isBossBeaten } from '../../rules/foes/boss-fight.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
 import { gunport, sail, slimeRing, slimeShadow, swell } from './kinds.ts'
 
-/** Pixels a step, and the seconds until the ship goes that fast. */
+/** The ship's speed, in pixels a step. */
 const SPEED = 9
+/** Seconds until the ship goes that fast. */
 const GATHERING = 3
-/** How high the swell lifts the ship, and its seconds from crest to crest. */
+/** Half the height of the swell, in pixels. */
 const SWELL = 5
+/** Seconds from crest to crest. */
 const PERIOD = 4.5
 const CLOCK = 'sailing'
-/** How hot the slime glows after each hit. */
+/** The slime's tint, by the number of hits. */
 const GLOW = [0xffffff, 0xfff0e4, 0xffe0cc, 0xffd0b4, 0xffbe9c, 0xffac84] as const
-/** So high up it would have no shadow any more. */
+/** Pixels above the floor at which the slime's shadow would have no width any more. */
 const HIGH = 800
 
-/** So many seconds the ring closes: slower until somebody has understood it. */
+/** Seconds in which the ring closes. */
 const CLOSING = 0.6
+/** The same until the first hit: slower, so that the player understands the ring. */
 const FIRST_CLOSING = 1.1
-/** By how much of its size it is wider at first. */
+/** Part of its size by which the ring is wider at first. */
 const WIDER = 1.2
-/** So many it is shut and time to throw. So much too late a ball still hits. */
+/** Seconds that it stays shut: then it is time to throw. */
 const SHUT = 0.2
+/** Seconds by which a ball can be late and still hit. */
 const LATE = 0.03
-/** Who is higher above the slime's floor than this throws over it. */
+/** A player whose feet are more pixels than this above the slime's floor throws over the slime. */
 const LOW = 40
 
-/** There are as many ports as the slime takes hits, and each makes it angrier. */
+/** Each hit opens a gun port and makes the slime glow more. There are as many ports as the slime takes hits. */
 const portsOpen: LevelRule = (level) => {
   for (const port of level.all(gunport).slice(0, level.bossHits)) port.animation = 1
   for (const slime of level.all(SlimeWalk2)) slime.tint = GLOW[level.bossHits] ?? 0xffffff
@@ -44,19 +48,19 @@ const shadowFollows: LevelRule = (level) => {
   }
 }
 
-/** A ring closes around the shadow: whoever throws as it shuts hits the slime as it lands. */
+/** A ring closes around the shadow: a ball that the player throws as it shuts hits the slime as it lands. */
 const ringCloses: LevelRule = (level) => {
   const [slime, hero, ring] = [level.first(SlimeWalk2), level.first(Player), level.first(slimeRing)]
   if (!ring || !hero) return
   if (!slime?.body) return level.remove(ring)
   const { vx, vy, gravity, jumpSpeed } = slime.body
-  // seconds: until it lands, until a ball would be there, from landing to landing, and until it is time to throw
+  // seconds until the slime lands, that a ball takes to get there, from landing to landing, and until it is time to throw
   const fall = (Math.sqrt(vy * vy + 2 * gravity * Math.max(0, ring.y - slime.bottom)) - vy) / gravity
   const flight = Math.abs(hero.x - slime.x - vx * fall) / BALL_SPEED
   const leap = (2 * jumpSpeed) / gravity
   const left = (fall - flight + LATE + 2 * leap) % leap
   const closing = level.bossHits ? CLOSING : FIRST_CLOSING
-  // balls end where the picture does
+  // balls vanish at the edge of the picture
   const isInReach = level.away({ x: slime.x + vx * fall, y: ring.y }) < 1 && hero.bottom > ring.y - LOW
   ring.visible = level.Ammo > 0 && left < SHUT + closing && isInReach
   ring.animation = left < SHUT ? 1 : 0
@@ -64,7 +68,7 @@ const ringCloses: LevelRule = (level) => {
   level.place(ring, slime.x, ring.y)
 }
 
-/** The ship stays where it is: the coast goes by. */
+/** The ship stays where it is, and the backdrop goes by. */
 const shipSails: LevelRule = (level) => {
   if (!isBossBeaten(level)) return
   const since = level.timer(CLOCK)

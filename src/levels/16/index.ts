@@ -1,11 +1,11 @@
-// The carousel's horses gallop through the fair, two by two, and she changes from one to the other.
+// The carousel's horses gallop through the fair, two by two, and the player changes from one to the other.
 import './kinds.ts'
 import { MovingPlatform, MovingPlatform2, TiledGrassPlatform } from '../../kinds/index.ts'
 import { loop } from '../../kinds/shape.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
-/** What the bad dream flies on is no horse. */
+/** The animation of a platform that is no horse, but a flying carpet. */
 const CARPET = 2
 
 /** A horse looks where it gallops. */
@@ -23,7 +23,7 @@ export default {
   kinds: [
     [MovingPlatform, { animations: [...loop(4, 0.12), ...loop(4, 0.12), ...loop(4, 0.16)] }],
     [MovingPlatform2, { animations: loop(1, 1) }],
-    // in front of what stands in a pit
+    // in front of scenery that stands in a pit
     [TiledGrassPlatform, { z: 37 }],
   ],
   rules: [lookAhead],

@@ -1,4 +1,4 @@
-// The paper theatre: ladders that nobody sees, and trapdoors that lead back to the first scene.
+// The paper theatre, with invisible ladders, and trapdoors that lead back to the first scene.
 import { enterbackground, Ladder } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import { rules } from './rules.ts'

@@ -1,16 +1,18 @@
-// The hero is on stage: the limelight follows, the stalls cheer where she passes, and the dragon waits for her.
+// The player is on stage: the limelight follows her, guests cheer where she passes, and the dragon waits for her.
 import { cannon2, gobackground, Player } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 import { audience, limelight } from './kinds.ts'
 
-/** How near she has to be to be cheered. */
+/** Pixels from the player at which guests begin to cheer. */
 const NEAR = 260
-/** How far below the picture the stalls begin, and how high and how fast they jump there. */
+/** Pixels below the picture at which the guests stand. */
 const PIT = 20
+/** Pixels that a guest right beside the player jumps. */
 const JOY = 22
+/** How fast guests jump, in radians a second: a jump is half a turn. */
 const HASTE = 6.7
 
-/** The light waits where all trapdoors end: before that, she is in the foyer. */
+/** The light waits at the end of the trapdoors as long as the player is in the foyer, to the left of it. */
 const lightFollows: LevelRule = (level) => {
   const { x: stage = 0 } = level.first(gobackground) ?? {}
   const { x = 0 } = level.first(Player) ?? {}
@@ -25,11 +27,12 @@ const stallsCheer: LevelRule = (level) => {
   }
 }
 
-/** Where she is off the second moon; and the dragon's breath as a wisp of smoke, long before it glows. */
+/** The x at which the player has left the second moon. */
 const ASHORE = 4780
+/** The frame in which the dragon's breath is a wisp of smoke, long before it glows. */
 const WISP = 3
 
-/** Until then it holds its fire: nobody leaps off the moon into what she hasn't seen. */
+/** The dragon holds its fire as long as the player is on the moon: she would jump off into a flame that she hasn't seen. */
 const dragonWaits: LevelRule = (level) => {
   if ((level.first(Player)?.x ?? 0) < ASHORE) for (const dragon of level.all(cannon2)) level.setFrame(dragon, WISP)
 }
