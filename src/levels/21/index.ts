@@ -24,7 +24,7 @@ export default {
     SkeletonContact: 'TouchOnly',
   },
   kinds: [
-    // what the wader shoots flies on unseen behind it
+    // in front of the skeleton's shots, which fly on behind it
     [TiledGrassPlatform, { z: 27 }],
     [BackgroundObjects, { animations: [...frames(1.9, 0.12), ...frames(1), ...frames(0.3, 0.2)] }],
   ],

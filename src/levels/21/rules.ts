@@ -1,4 +1,4 @@
-// Frogs sit at the ends of the boards, and dive before whoever comes: that is how it's done.
+// Frogs sit at the ends of the boards, and dive when the player comes: so they show her how to.
 import { BackgroundObjects as frog, Player, water } from '../../kinds/index.ts'
 import type { LevelRule } from '../../rules/level.ts'
 
@@ -6,13 +6,15 @@ const SITS = 0
 const LEAPS = 1
 const SWIMS = 2
 
-/** So near they let her come, in pixels, */
+/** Pixels from the player at which a frog leaps. */
 const SHY = 150
-/** and so long she looks around as she arrives, in steps. */
+/** Steps at the start of the level in which no frog leaps: the player still looks around. */
 const ARRIVAL = 40
-/** Their leap, and their stroke, in pixels a second. */
+/** Pixels a second that a frog leaps to the right. */
 const FAR = 210
+/** Pixels a second at which its leap begins upward. */
 const HIGH = 420
+/** Pixels a second that it swims to the right. */
 const STROKE = 90
 const GRAVITY = 1300
 

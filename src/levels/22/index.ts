@@ -11,11 +11,11 @@ export default {
     pictures: { TiledGrassPlatform: 'boughGround', water: 'stillWater', skeleton: 'thornyWader' },
   },
   settings: { WaterDrainPerFrame: 0, SkeletonContact: 'BothRules', BoundfishDamageRules: 1 },
-  // what the wader shoots flies on unseen behind them
   kinds: [
+    // both in front of the skeleton's shots, which fly on behind them
     [TiledGrassPlatform, { z: 27 }],
     [killgground, { z: 27 }],
-    // a leap as high as hers, from rope to rope
+    // fish leap as high as the player does from rope to rope
     [
       boundfish,
       { character: walker(90, 920), animations: frames(...[11, 7, 16, 27, 15, 9].map((steps) => steps / 60)) },

@@ -4,7 +4,7 @@ import { Fly, gardenLantern, OUT, Player, pinwheel, piranha, piranha2 } from '..
 import type { LevelRule } from '../../rules/level.ts'
 import type { LevelParts } from '../scene.ts'
 
-/** How far a thistle is feared. */
+/** Pixels from a thistle within which pinwheels turn. */
 const FEAR = 500
 
 /** Pinwheels turn where thistles fire. */
@@ -14,11 +14,12 @@ const wheelsTurn: LevelRule = (level) => {
     wheel.animationSpeed = thistles.some(({ x, y }) => Math.hypot(x - wheel.x, y - wheel.y) < FEAR) ? 1 : 0
 }
 
-/** How far ahead of her lamps come on, and steps from one to the next. */
+/** Pixels from the player within which lamps come on. */
 const GLOW = 450
+/** Steps from one lamp to the next. */
 const SPARK = 12
 
-/** As soon as the fort has fallen, she brings the light home: the next lamp always shows where to go. */
+/** When the fort's thistle is gone, lamps come on near the player. So the next lamp always shows her where to go. */
 const lampsComeOn: LevelRule = (level) => {
   if (level.first(piranha2) || level.time % SPARK) return
   const x = level.first(Player)?.x ?? 0
@@ -31,8 +32,9 @@ const lampsComeOn: LevelRule = (level) => {
   level.device.play('click3.wav', 50)
 }
 
-/** How far from a lamp's pole a moth sleeps, and what it does then: neither way. */
+/** Pixels from a lamp's pole within which the lamp wakes a moth. */
 const PERCH = 40
+/** The `GoingLeft` of a moth that sleeps: it flies to neither side. */
 const ASLEEP = 2
 
 /** Light wakes the moth that sleeps at it. */
