@@ -3,11 +3,11 @@ import { defineKind } from '../../engine/kind.ts'
 import { stretched, thing, Z } from '../../kinds/shape.ts'
 
 export const beanstalk = defineKind('beanstalk', stretched(Z.scenery))
-/** Broad enough to stand on. */
+/** A leaf on which the player can stand. */
 export const beanLeaf = defineKind('beanLeaf', stretched(Z.platform, { solid: 'top' }))
-/** Sleeps on the tip of the bean until somebody jumps into its face. */
+/** The giant on the tip of the bean. It sleeps until the player jumps into its face. */
 export const giantSunflower = defineKind('giantSunflower', thing([-10, -10, 10, 10], Z.pickup))
-/** One of those that become the giant, and come out of it at the end. */
+/** A sunflower that flies to the bean or the giant, and comes out of the giant at the end. */
 export const found = defineKind('found', thing([-26, -26, 26, 26], Z.near, { picture: 'sunflower' }))
-/** Where the giant is, as long as nobody sees it. */
+/** A frame at the picture's side, which shows where the giant is. */
 export const giantAhead = defineKind('giantAhead', thing([-10, -10, 10, 10], Z.near, { picture: 'giantBeside' }))

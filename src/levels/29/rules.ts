@@ -6,7 +6,7 @@ import { eatSunflower } from '../../rules/pickups/sunflower-collect.ts'
 import { beanLeaf, beanstalk, found, giantAhead, giantSunflower } from './kinds.ts'
 
 const FLOWERS = 10
-/** From the first flower of a wreath to the last, in radians; it is open above. */
+/** Radians from the first flower of a wreath to the last. The wreath is open at the top. */
 const ARC = 4.6
 
 function weave(level: Level, count: number, x: number, y: number, reach: number) {
@@ -16,13 +16,14 @@ function weave(level: Level, count: number, x: number, y: number, reach: number)
   }
 }
 
-/** How fast they fly to the bean, and how near they have come. */
+/** Pixels a second at which eaten sunflowers fly. */
 const FLIGHT = 450
+/** Pixels from their goal at which they have arrived. */
 const THERE = 10
-/** Not to be taken for one that can still be eaten. */
+/** Their scale on the way to the bean: so the player doesn't take them for flowers that she can still eat. */
 const SMALL = 0.6
 
-/** What she eats flies on to the bean: so she sees what it is good for. */
+/** A sunflower that the player eats flies on to the bean: so she sees what it is good for. */
 export const eatForBean: LevelRule = (level) => {
   const eaten = level.Sunflowers
   eatSunflower(level)
@@ -31,7 +32,7 @@ export const eatForBean: LevelRule = (level) => {
   level.scale(level.create(found, player.x, player.y), SMALL)
 }
 
-/** Each to the leaf that it will open. */
+/** Each sunflower flies to the leaf that it will open. */
 const flowersFly: LevelRule = (level) => {
   if (level.Sunflowers >= FLOWERS - 1) return
   const leaves = level.all(beanLeaf)
@@ -42,15 +43,18 @@ const flowersFly: LevelRule = (level) => {
   if (come) level.remove(come.a)
 }
 
+/** Pixels from the player at which the eaten sunflowers appear around her. */
 const WREATH = 130
+/** Part of the missing size that the giant grows in a step. */
 const SWELL = 0.09
-/** Those that she hasn't eaten wait high above, and are the giant's face as soon as it is grown: so much larger. */
+/** The y at which sunflowers that the player hasn't eaten wait until the giant is grown. */
 const UNREACHED = -1000
+/** Their scale when they are the giant's face, which the player eats as the tenth sunflower. */
 const FACE = 1.7
 
 /**
- * As soon as only one is lacking, all flowers of the garden, eaten or not, fly to the tip of the bean, wherever she is,
- * and become a giant: the tenth.
+ * When only one sunflower is missing, all of them, eaten or not, fly to the tip of the bean and become a giant: the
+ * tenth one. It doesn't matter where the player is.
  */
 const giantGrows: LevelRule = (level) => {
   const [giant] = level.all(giantSunflower)
@@ -87,11 +91,12 @@ const frameShowsGiant: LevelRule = (level) => {
   if (giant?.visible && frame) showBeside(level, frame, giant)
 }
 
-/** How far the ten fly out of it, and how much of the way in a step. */
+/** Pixels that the ten sunflowers fly out of the giant. */
 const GARLAND = 230
+/** Part of the rest of the way that they fly in a step. */
 const BURST = 0.08
 
-/** It wakes up, and gives back all ten. */
+/** At the end the giant wakes up, and all ten sunflowers come out of it. */
 const giantWakes = encore((level) => {
   const [giant] = level.all(giantSunflower)
   if (!giant) return
@@ -106,15 +111,18 @@ const giantWakes = encore((level) => {
   }
 })
 
-/** By how much higher a flower makes the bean, how many do, and how far its tip is above its highest leaf. */
+/** Pixels that the bean grows with a sunflower. */
 const SHOOT = 60
+/** Sunflowers until it is grown. */
 const GROWN = 7
+/** Pixels from the tip of the bean down to its highest open leaf. */
 const TIP = 170
-/** How much of what it lacks it grows in a step; so near to its new height leaves open. */
+/** Part of the missing height that it grows in a step. */
 const SAP = 0.06
+/** Leaves open when the bean has fewer pixels than this left to grow. */
 const READY = 10
 
-/** It rises out of the earth. The first flower opens its lowest leaf; higher ones open as it grows past them. */
+/** The bean rises out of the earth. The first sunflower opens its lowest leaf; higher ones open as it grows past them. */
 const beanGrows: LevelRule = (level) => {
   const [stalk] = level.all(beanstalk)
   const [lowest] = level.all(beanLeaf)

@@ -1,4 +1,4 @@
-// The walled yard: a pot that is butted from below.
+// The walled yard: the boss is a hanging pot, which the player hits with her head from below.
 import { dieground, guisante, Ladder, piranhaboss, TiledGrassPlatform2 } from '../../kinds/index.ts'
 import { frames, loop } from '../../kinds/shape.ts'
 import { shotHitsBoss } from '../../rules/foes/boss-fight.ts'
@@ -6,7 +6,7 @@ import { ballsComeBack } from '../../rules/pickups/ammo-pickup.ts'
 import type { LevelParts } from '../scene.ts'
 import { potStopsShots, rules } from './rules.ts'
 
-/** To the left, at once to the right, and then it draws breath. */
+/** The pot spits to the left, at once to the right, and then draws breath. */
 const SPITS = frames(0.1, 0.3, 0.3, 0.3, 0.3, 0.3, 0.4, 0.4)
 
 export default {
@@ -24,7 +24,7 @@ export default {
   rules,
   instead: [
     [shotHitsBoss, potStopsShots],
-    // balls do nothing to the pot: whoever has thrown all of them looks for another way
+    // balls do nothing to the pot, and a player who has none left looks for another way
     [ballsComeBack, () => {}],
   ],
 } satisfies LevelParts

@@ -1,5 +1,5 @@
-// The pot is hard on top: whoever butts it from below, rising in a jump, hurts it. It is also the weight that keeps a
-// watering can upright: every hit tips the can a little, and when the pot falls, it pours, and the yard blooms.
+// The player hurts the pot when she jumps against it from below. The pot is also the weight that keeps a watering can
+// upright: every hit tips the can a little, and when the pot is gone, the can pours, and the yard blooms.
 import { Key } from '../../engine/input.ts'
 import { STEP } from '../../engine/world.ts'
 import { bosschain, Player, PlayerHitBox, piranhaboss } from '../../kinds/index.ts'
@@ -19,14 +19,16 @@ const spitsAt =
     if (boss && level.once()) spit(level, boss, fireballbig, left, 0)
   }
 
-/** Where it hangs: how high, the middle of the basin, and how far from there it hangs over the banks. */
+/** The y at which the pot hangs. */
 const HANGS = 172
+/** The x of the basin's middle. */
 const BASIN = 5360
+/** Pixels from there at which the pot hangs over a bank. */
 const BANK = 255
 
-/** By how much faster it spits after every hit. */
+/** Part of its first speed by which the pot spits faster after every hit. */
 const ANGER = 0.2
-/** Where the yard begins: he draws breath as soon as she is on its wall. */
+/** The x of the yard's wall. The pot begins to spit when the player is there. */
 const YARD = 4720
 
 const potIsAngry: LevelRule = (level) => {
@@ -37,7 +39,7 @@ const potIsAngry: LevelRule = (level) => {
   }
 }
 
-/** The frame on which it squeezes its eyes shut, before it draws breath. */
+/** The frame in which the pot squeezes its eyes shut, before it draws breath. */
 const HURT = 3
 
 const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
@@ -46,22 +48,24 @@ const meetPot = meetBy(piranhaboss, isJumping, (level, met) => {
   for (const boss of met) level.setFrame(boss, HURT)
 })
 
-/**
- * The blow throws it out of the picture for so many seconds, faster than her and with the fire that is still in its mouth:
- * so she has room until she lands.
- */
+/** Seconds for which a hit throws the pot out of the picture: so the player has room until she lands. */
 const AWAY = 1
+/** The y to which the pot flies then. */
 const HIGH = -230
+/** Pixels a second at which it rises at most: faster than the player. */
 const RISES = 1800
+/** Pixels a second at which it comes down at most. */
 const SINKS = 600
+/** Pixels a second that it moves for each pixel that is left of its way. */
 const EASE = 8
 
 /**
- * After so many hits it has had enough, and comes down over the bank where she isn't. Later it comes no nearer to the left
- * one than the basin: when it bursts, the can is in the picture.
+ * After so many hits the pot comes down over the bank where the player isn't. After more it stays over the basin instead
+ * of the left bank: so the can is in the picture when the pot bursts.
  */
 const ENOUGH = 3
 
+/** The pot takes its chain along, and the fire that is still in its mouth. */
 const potFlies: LevelRule = (level) => {
   const { bossHits } = level
   const isAway = bossHits > 0 && level.timer('blow') < AWAY
@@ -78,9 +82,10 @@ const potFlies: LevelRule = (level) => {
   }
 }
 
-/** A pot that has broken leaves one jump in the air: as long as she has it, its arrows are under her feet. */
+/** Pixels from the player's feet down to the arrows. */
 const SOLES = 26
 
+/** A small pot that breaks leaves the player one jump in the air. She sees its arrows as long as she has that jump. */
 const arrowsTellJump: LevelRule = (level) => {
   const [arrows] = level.all(potArrows)
   const player = level.first(Player)
@@ -93,10 +98,11 @@ const arrowsTellJump: LevelRule = (level) => {
 
 export const potStopsShots = stops(piranhaboss)
 
-/** Seconds from the last hit until the can tips over, as the pot bursts, and until it pours. */
+/** Seconds from the last hit until the can tips over. */
 const TIPS = 0.6
+/** Seconds from the last hit until the can pours. */
 const POURS = 1.1
-/** Since the last hit; below 0 as long as the pot hangs. */
+/** Seconds since the last hit; less than 0 as long as the pot hangs. */
 const sinceFall = (level: Level) => (level.first(piranhaboss) ? -1 : level.timer('fall'))
 
 const canTips: LevelRule = (level) => {
@@ -104,8 +110,9 @@ const canTips: LevelRule = (level) => {
   for (const can of level.all(rainCan)) can.animation = isHeld ? Math.min(4, level.bossHits) : 5
 }
 
-/** So many flowers open with every hit; once it pours, one after so many steps. */
+/** Flowers that open with every hit. */
 const SHAKEN = 2
+/** Steps from one flower to the next when the can pours. */
 const NEXT = 4
 const COLOURS = [0xffffff, 0xffc4dc, 0xd9ccff, 0xffe08a, 0xffb49c] as const
 

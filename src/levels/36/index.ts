@@ -10,8 +10,9 @@ const weightLands: LevelRule = (level) => {
   if (landed.length && level.once()) level.device.play('rubble', 100)
 }
 
-/** The first crate bars the way: until it breaks, whoever has thrown all balls away finds another one at the start. */
+/** Only the first crate, which bars the way, is to the left of this x. */
 const CRATE = 432
+/** Until that crate breaks, a player who has thrown all balls away finds another one here. */
 const START = { x: 240, y: 530 }
 
 const ballComesBack: LevelRule = (level) => {

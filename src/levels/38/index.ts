@@ -1,4 +1,4 @@
-// The prison: two who press the same keys.
+// The prison: every key moves the player and her friend.
 import { blacklight, TiledGrassPlatform } from '../../kinds/index.ts'
 import type { LevelParts } from '../scene.ts'
 import { jail } from './kinds.ts'

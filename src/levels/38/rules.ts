@@ -1,4 +1,4 @@
-// The kettle does what its friend does. It has no life to lose but one.
+// The player's friend, a robot, does what she does. He has only one life: without him the level begins anew.
 import type { Kind } from '../../engine/kind.ts'
 import {
   chain,
@@ -42,7 +42,7 @@ const breaksAt =
     if (level.contact(robot, danger) && level.once()) loseRobot(level)
   }
 
-/** It can stomp as well as its friend. */
+/** The robot can stomp foes, as the player can. Any other touch breaks him. */
 const meets =
   (enemy: Kind): LevelRule =>
   (level) => {
@@ -65,35 +65,40 @@ const cagesRise: LevelRule = (level) => {
   }
 }
 
-/** Whoever takes the star is cheered, and here she sees by whom. */
+/** Cheers are heard when the player takes a star. Here she also sees who cheers. */
 const neighboursCheer: LevelRule = (level) => {
   if (!level.first(star)) for (const one of level.all(neighbour)) one.animation = 1
 }
 
-/** Windows of the sign at the gate: who is there, and whether he is still locked up. */
+// The frame of the sign at the gate is the sum of these numbers.
+/** The player is at the gate. */
 const HERO = 1
+/** Her friend is at the gate. */
 const FRIEND = 2
+/** Her friend is out of his cell. */
 const FREE = 4
 
-/** Time stands still as soon as both are there, and both windows are lit. */
+/** Time stands still when both are at the gate. The sign has to show that, too. */
 const signTells = always((level) => {
   const isThere = (one: Kind) => level.contact(one, ENTER) !== undefined
   const frame = (isThere(Player) ? HERO : 0) + (isThere(robot) ? FRIEND : 0) + (level.first(jail) ? 0 : FREE)
   for (const sign of level.all(together)) sign.frame = frame
 })
 
-/** Whoever comes to the gate without him hears him from afar. */
+/** A player who comes to the gate without her friend hears him from afar. */
 const friendCalls: LevelRule = (level) => {
   if (level.contact(Player, ENTER) && !level.contact(robot, ENTER) && level.once())
     level.device.play('robotic-sound.wav', 50)
 }
 
-/** From here on the view turns to the friend on his way to the gate, and this far it leaves her at most. */
+/** Pixels from the gate at which the view begins to turn from the player to her friend. */
 const HOME = 700
+/** Pixels that she walks until it has turned. */
 const TURN = 400
+/** Pixels that the view can be beside her. */
 const ASIDE = 440
 
-/** At the gate she waits for him, so he is in the picture as well. */
+/** The player waits for her friend at the gate, so the view turns to the middle between them. */
 const viewFindsFriend: LevelRule = (level) => {
   const [gate] = level.all(ENTER)
   const [hero] = level.all(Player)
@@ -103,7 +108,7 @@ const viewFindsFriend: LevelRule = (level) => {
   level.look.aside = turned * Math.max(-ASIDE, Math.min(ASIDE, (friend.x - hero.x) / 2))
 }
 
-/** Whoever has lost him sees where he is. */
+/** A frame shows where the friend is when he is out of the picture. */
 const friendTellsWhereHeIs: LevelRule = (level) => {
   const friend = level.first(robot)
   const frame = level.first(friendAhead)
