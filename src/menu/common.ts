@@ -8,7 +8,7 @@ export const playMenuTune: Rule = (world) => {
   if (world.isStart) world.device.loop('happy-8bit-loop-01.mp3', 25, 'music3')
 }
 
-/** Leaves as soon as the pointer arrives, or by Escape. */
+/** Leaves the menu when the pointer is on the arrow back, or when Escape is pressed. */
 export const goBack: Rule = (world) => {
   const isAsked = world.key(Key.Pause) && world.once() && !world.isStart
   if (isAsked || world.over(flec).length) world.nextScene = 'Start Menu'

@@ -1,4 +1,4 @@
-// What only the menus show.
+// Kinds that only the menus have.
 import { type Definition, defineKind } from '../engine/kind.ts'
 
 const round = (radius: number, z = 110): Definition => ({ box: [-radius, -radius, radius, radius], z })

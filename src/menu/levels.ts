@@ -10,7 +10,7 @@ import layoutText from './levels.txt?raw'
 
 const layout = readLayout(layoutText, 'src/menu/levels.txt', {})
 
-/** Looks once a second: somebody may win a level in another tab. */
+/** Reads the stored progress once a second: the player may win a level in another tab. */
 const readProgress: Rule = ({ time, device, progress }) => {
   if (time % 60 === 0) progress.LevelsUnlocked = Math.max(progress.LevelsUnlocked, device.load() ?? 0)
 }
