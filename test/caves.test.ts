@@ -138,7 +138,7 @@ test('the third plant spits both ways at once, and in the first world not at all
   expect(shut.count(piranha3)).toBe(1)
 })
 
-describe('a bony archer', () => {
+describe('a skeleton', () => {
   test.each([
     ['BothRules', 240, 120],
     ['TouchOnly', 120, 120],

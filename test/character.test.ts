@@ -241,7 +241,7 @@ describe('a moving platform carries', () => {
     expect([play.hero.bottom, play.state()]).toEqual([0, 'floor'])
   })
 
-  test('nobody through a ceiling', () => {
+  test('no player through a ceiling', () => {
     const play = scene(0, [Ledge, -60, 0, 120, 20], [Floor, -100, -160, 200, 40])
     play.world.send(play.things[0] as Thing, 0, -150)
     for (let i = 0; i < 60; i++) {

@@ -69,7 +69,7 @@ test('the letters that signs name count wherever a keyboard has them', () => {
   }
 })
 
-test('a page without focus holds nothing down', () => {
+test('a page without focus holds no key, touch or mouse button down', () => {
   const controls = new Controls()
   controls.press('KeyD')
   controls.press('ArrowRight')

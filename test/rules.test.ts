@@ -231,7 +231,7 @@ test.each([
   expect(jumps()).toBe(3)
 })
 
-test('a level begins with its tune, with an ad on its way, and stores what is unlocked; fingers are no mouse', () => {
+test('a level starts its tune, loads an ad, stores the progress and hides its markers; a touch is no mouse press', () => {
   const { heard, level, only, run } = play('GoLeft 900,500 40x40\nGoRight 1200,500 40x40')
   expect(heard).toEqual(['ad on its way', 'store 1', 'mountain-trials.mp3 25 sound1'])
   expect([only(GoLeft).visible, only(GoRight).visible, only(PlayerHitBox).visible]).toEqual([false, false, false])

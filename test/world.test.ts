@@ -44,7 +44,7 @@ test('a thing does not touch itself', () => {
   expect(world.contact(Ball, Ball)?.a).toEqual([one, two])
 })
 
-test('many things are found as few are, also when some are gone, new or moved', () => {
+test('a contact with one of many things is found, also after some are removed, created or moved', () => {
   const world = new World()
   const posts = Array.from({ length: 40 }, (_, i) => world.create(Post, i * 100, 0))
   const ball = world.create(Ball, 1200, 0)
@@ -58,7 +58,7 @@ test('many things are found as few are, also when some are gone, new or moved', 
   expect(world.contact(Ball, Post)?.b).toEqual([posts[0], fresh])
 })
 
-test('of many things none is missed that touches with its very edge', () => {
+test('a contact with one of many things is found, even if only their edges touch', () => {
   const world = new World()
   const posts = Array.from({ length: 40 }, (_, i) => world.create(Post, i * 64 + 10, 0))
   const ball = world.create(Ball, 0, 0)
@@ -69,7 +69,7 @@ test('of many things none is missed that touches with its very edge', () => {
   }
 })
 
-test('all things of a kind are apart from another kind of which there is none', () => {
+test('all things of a kind are apart from another kind if the scene has no thing of that', () => {
   const world = new World()
   expect(world.apart(Ball, Post)).toEqual([])
   const ball = world.create(Ball, 0, 0)
@@ -91,7 +91,7 @@ test('once holds on the first step of a contact and again after a step without',
   expect(acted).toEqual([0, 8])
 })
 
-test('once answers alike all through a step, for every thing that a rule walks through', () => {
+test('once gives the same answer all through a step, however often a rule asks', () => {
   const world = new World()
   const answers: boolean[][] = []
   const rules: Rule[] = [(world) => void answers.push([world.once(), world.once()])]
@@ -103,7 +103,7 @@ test('once answers alike all through a step, for every thing that a rule walks t
   ])
 })
 
-test('equal rules have memories of their own', () => {
+test('a rule that is listed twice has a separate once in each place', () => {
   const world = new World()
   let acted = 0
   const rule: Rule = (world) => void (world.once() && acted++)
@@ -159,7 +159,7 @@ test('a pull toward a thing never leads past it', () => {
   expect([ball.x, ball.y]).toEqual([3, 4])
 })
 
-test('the pointer finds what is seen: not under a panel, and with an old touch only the touch pad', () => {
+test('the pointer finds no button under a panel, and an old touch finds only the touch pad', () => {
   const world = new World()
   const [button, pad] = [Button, Pad].map((kind) => Object.assign(world.create(kind, 0, 0), { layer: 'Screen' }))
   const finds = (old: boolean) => {

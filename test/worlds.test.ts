@@ -169,7 +169,7 @@ test('snow falls wherever the view is and gathers on hidden ground; a player who
   expect(level.all(drift)).toHaveLength(1)
 })
 
-test('the snowbird gives up as soon as the marksman is gone', () => {
+test('the snowbird gives up as soon as the skeleton is gone', () => {
   const { run, only } = play(37, 'skeleton 600,600 still frame=3\nsnowbird 900,600')
   expect(only(snowbird).animation).toBe(0)
   run(1, { keys: Key.Shoot })
@@ -629,7 +629,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect(count(bossprotector)).toBe(0)
   })
 
-  test('who stands before a shutter that is down is left alone, until she goes round it', () => {
+  test('flowers of the booth spare a player behind a closed shutter, until she goes round it', () => {
     const { run, life, level, put } = play(20, 'shutter 500,116 740,116\npiranha3 740,590 frame=2')
     for (const one of level.all(shutter).slice(0, 1)) one.animation = 3
     run(400)
@@ -697,7 +697,7 @@ describe('bosses fall with the last hit, and the portal opens', () => {
     expect([only(PlayerHitBox).body?.state, only(potArrows).visible]).toEqual(['jumping', false])
   })
 
-  test('the jaws swallow bombs until they fall; the barrier goes with them, and the windows come on', () => {
+  test('the chaser eats bombs until it falls; the barrier goes with it, and the windows come on', () => {
     const lines = `NewObject8 3900,300\nbomb 3500,400\nbomb 3000,400\nbomb 1200,600\nportal 3900,600\n${bar(200)}
 tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     const { run, count, only, level } = play(35, lines)
@@ -708,7 +708,7 @@ tubo 3000,0 80x80\nbossprotector 3600,0 80x700\nhouse 900,600`
     expect([only(portal).visible, only(house).frame, level.nextScene]).toEqual([true, 5, undefined])
   })
 
-  test.each([tubo, piranha, SlimeWalk2, Fly, Coin, giantball])('the jaws swallow $name', (food) => {
+  test.each([tubo, piranha, SlimeWalk2, Fly, Coin, giantball])('the chaser eats $name', (food) => {
     const { run, count, only, heard } = play(
       35,
       `NewObject8 900,500\n${food.name} 880,500 ${food.stretched ? '40x40' : ''}`,

@@ -358,7 +358,7 @@ export class World {
 
   // --- for scenes and the engine
 
-  /** To be called once the layout is in place. Ground, platforms and ladders that are created later carry nobody. */
+  /** To be called once the layout is in place. Ground, platforms and ladders that are created later carry no character. */
   begin() {
     this.restless = []
     for (const thing of this.characters) this.moved(thing)

@@ -5,7 +5,7 @@ import { frames, loop, stretched, thing, Z } from './shape.ts'
 const lurking = frames(1.3, 0.12)
 /** The bottom of a pit. The level begins anew when the player touches it. */
 export const killgground = defineKind('killgground', stretched(Z.scenery, { animations: lurking }, [0, 12, 0, 0]))
-/** Jaws that float on water that takes life, as a warning. They hurt nobody, and are drawn in front of waterfalls. */
+/** Jaws that float on water that takes life, as a warning. They do no harm, and are drawn in front of waterfalls. */
 export const waterJaws = defineKind('waterJaws', stretched(Z.near + 0.5, { animations: lurking }))
 const fire = thing([-46, -14, 46, 34], Z.foe, { role: 'fire', stands: true, animations: loop(5, 0.09) })
 export const flame = defineKind('flame', fire)

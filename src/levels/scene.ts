@@ -39,7 +39,7 @@ const ENDLESS = 800
 const HEADROOM = 340
 /** Pixels that the player can fall below a level until it begins anew. */
 const DEPTH = 180
-/** Solids with less room above them than this, in pixels, go on up to the ceiling, so that nobody walks on them. */
+/** Solids with less room above them than this, in pixels, go on up to the ceiling, so that the player can't walk on them. */
 const EDGE = 30
 
 const display = readLayout(screenText, 'src/levels/screen.txt', legend)

@@ -162,7 +162,7 @@ export const playRules: readonly LevelRule[] = [
   shotHitsShot,
   shotsMeet, // before any plant spits: two shots may begin at the same place
   shotHitsBone, // before shotMeetsBone, which is for bones and balls that have just been thrown
-  stompFish, // before fishHurts: nobody is hurt by a fish that is gone
+  stompFish, // before fishHurts: a stomped fish is gone before it can hurt the player
   fishHurts,
   takeCoins,
   fadeCoins,

@@ -225,7 +225,7 @@ export class Answers {
     this.rooms.effects.show('hit', x, y)
   }
 
-  /** The level begins anew, and nobody has asked for it: so the player has lost. She is seen to fall. */
+  /** The level begins anew, and the player hasn't asked for it: so she has lost, and is seen to fall. */
   lose(): boolean {
     const { effects, hero, player, world } = this.rooms
     const { timeScale, nextScene, things } = world

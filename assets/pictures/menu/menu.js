@@ -1,4 +1,4 @@
-// What the menus share: the arrow back, a film for a reward, a way to thank the game's makers.
+// Buttons that several menus share: the arrow back, a film for a reward, and donations.
 import { curve, group, path, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
 import { button, cream, icons } from '#kit/signs.js'

@@ -6,7 +6,7 @@ import { thing } from '../../kinds/shape.ts'
 import { showBeside } from '../../rules/beside.ts'
 import { encore, type LevelRule } from '../../rules/level.ts'
 
-/** The chaser's face, at the side of the picture from which the chaser comes. It hurts nobody. */
+/** The chaser's face, at the side of the picture from which the chaser comes. It does no harm. */
 export const farCloud = defineKind(
   'farCloud',
   thing(chaser.box, chaser.z, { picture: 'sootBeside', animations: chaser.animations ?? [] }),

@@ -1,4 +1,4 @@
-// The great slime: balls take from its bar, and nobody can stomp it.
+// The great slime: balls take life from it, and the player can't stomp it.
 import { Key } from '../../engine/input.ts'
 import { SlimeWalk2 } from '../../kinds/index.ts'
 import { shotHurtsBoss } from './boss-fight.ts'

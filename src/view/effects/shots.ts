@@ -53,7 +53,7 @@ export class Shots {
     if (thing.is.role === 'ball') this.balls.add(thing)
   }
 
-  /** Whether a ball that is gone has ended in the picture, and hit nobody. */
+  /** Whether a ball that is gone has ended in the picture, without a hit. */
   isSpent(ball: Thing) {
     return this.balls.has(ball) && this.world.away(ball) < 1
   }

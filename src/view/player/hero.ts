@@ -24,7 +24,7 @@ const BREATH = 0.012
 /** Steps for which a raft gives way under her. */
 const SAG = 12
 
-/** Her tint while nobody has painted her. */
+/** The player's tint as long as there is no paint on her. */
 export const PLAIN = 0xffffff
 /** How much of her own colours paint covers, of 255. */
 const PAINT = 150

@@ -1,5 +1,5 @@
 // The map behind the level select: eight small worlds above a sea of mist, and the path that leads through them.
-// Flat and pale, without lines: only the buttons on it call.
+// It is flat and pale, without lines, so that the buttons on it stand out.
 import { circle, common, curve, dice, edge, group, heap, move, path, shape, soft, still, stroke, union } from '#kit/lib.js'
 import { places } from './levels.js'
 
@@ -32,7 +32,7 @@ const tower = (x, y, w, h, [lit, wall, roof], cone = h * 0.5) =>
 
 const window = (x, y, w = 4, h = 6) => path(box(x, y, w, h, 1.4), '#FFEFB0')
 
-// Each stands on the far edge of its island: 0,0 is the middle of that edge.
+// The scenery of each island. It stands on the island's far edge: 0,0 is the middle of that edge.
 const scenery = [
   // The green mountains.
   () => {

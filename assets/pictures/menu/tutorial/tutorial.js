@@ -1,5 +1,4 @@
-// The newcomers' first page, told without words: small scenes of the game, and below them what makes them happen: keys, or
-// touch buttons on a screen for fingers.
+// The tutorial, without words: small scenes of the game, and below them the keys or touch buttons that the player presses.
 
 import { circle, common, curve, edge, figure, group, limb, path, soft, spark, still, stroke } from '#kit/lib.js'
 import { c } from '#kit/palette.js'
@@ -44,7 +43,7 @@ function scene(x, h, body, shift, behind = '') {
 /** A way through the air in dots, with a point at its end. */
 const way = (d, [x, y, r]) => stroke(d, '#1E7683', 6, 'stroke-dasharray="0.1 13"') + path(soft([[-9, -10], [10, 0], [-9, 10]], 2), '#1E7683', `transform="translate(${x} ${y}) rotate(${r})"`)
 
-/** The hero as she is in play. */
+/** The player's pictures in the game. */
 const poses = {
   run: player.Player.frames['2.0'],
   jump: player.Player.frames['1.1'],
@@ -53,7 +52,7 @@ const poses = {
   throw: moves.PlayerLegs.frames['0.3'] + moves.PlayerPitch.frames['0.1'],
 }
 const brinco = (pose, x, y) => group(poses[pose], { x, y, s: 1.2 })
-const standing = -FLOOR - 55 * 1.2 // the hero's origin, his feet on the ground
+const standing = -FLOOR - 55 * 1.2 // the y of the player's origin when she stands on the ground
 
 // ------------------------------------------------------------------------------------------------ controls
 /** A key with its name or an arrow on it, its middle at x,y. */
@@ -99,7 +98,7 @@ const hold = (x, y, part) => {
   return path(block(x - 5, y - h / 2 - 5, w + 10, h + 10, 14), '#0F2B3B') + path(bar, c.gold[1]) + path(edge(bar, 2.4, 3), c.gold[0]) + path(edge(bar, -2, -3), c.gold[2])
 }
 
-/** How: running, a hop, a high jump, throwing. */
+/** The scenes of the first board: running, a hop, a high jump, throwing. */
 const how = [
   [brinco('run', 156, standing) + way('M222 -80H256', [268, -80, 0])],
   [way('M26 -66C40 -130 60 -150 84 -150M134 -150C160 -150 174 -144 183 -134', [190, -124, 54]) + brinco('jump', 96, -128), step(180, 34) + taken('Coin', 214, -FLOOR - 60, 0.9)],
@@ -130,7 +129,7 @@ const longerLife = group(
 )
 const asleep = words('z', 150, -168, 24) + words('z', 164, -188, 32)
 
-/** What: stomping, hearts, balls, the pause. */
+/** The scenes of the second board: stomping, hearts, balls, the pause. */
 const what = [
   way('M36 -80C50 -190 118 -216 152 -190', [160, -180, 40]) + group(foes.SlimeWalk.frames['0.5'], { x: 178, y: -FLOOR - 16, sx: 1.45, sy: 0.74 }) + brinco('fall', 172, -150) + burst(238, -100),
   longerLife + brinco('run', 92, standing) + taken('LifeHeart', 190, -104, 1.35) + gain('+', 222, -112),
