@@ -1,5 +1,5 @@
-// The display gives way: as long as the player or her friend is behind one half of it, that half is nearly clear. For a
-// foe it does so only while she is high up herself. Her life, her balls and her coins can always be read.
+// The display gives way: as long as the player, her friend or a boss is behind one half of it, that half is nearly clear.
+// For a foe it does so only while she is high up herself. Her life, her balls and her coins can always be read.
 import type { Thing } from '../../engine/thing.ts'
 import type { OnScreen } from '../camera.ts'
 
@@ -36,12 +36,12 @@ export class Display {
     const isHigh = actors.some(({ thing }) => thing.is.role === 'hero' && camera.screenY(thing.top) < HIGH)
     for (const { thing } of actors) {
       const { role } = thing.is
-      const isSeen = role === 'hero' || role === 'companion' || (role === 'foe' && isHigh)
+      const isSeen = role === 'hero' || role === 'companion' || role === 'boss' || (role === 'foe' && isHigh)
       if (!isSeen || !thing.visible || !thing.opacity) continue
       const [head, feet] = [camera.screenY(thing.top), camera.screenY(thing.bottom)]
       if (feet < 0) continue
-      // it does no harm if only the top fifth of a large foe is behind it
-      const top = head + (feet - head) / 5 - AROUND
+      // it does no harm if only the top fifth of a large foe is behind it, or the upper half of a boss
+      const top = head + (feet - head) / (role === 'boss' ? 2 : 5) - AROUND
       const isBehind = ([from, to]: readonly [number, number], beside: number, low: number) =>
         top < low &&
         camera.screenX(thing.left) - AROUND < to + beside &&
