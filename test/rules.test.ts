@@ -1,6 +1,7 @@
 // The rules whose faults a player would feel.
 import { describe, expect, test } from 'vitest'
 import { type Input, Key } from '../src/engine/input.ts'
+import type { Thing } from '../src/engine/thing.ts'
 import {
   BACKMENUC,
   BarraSprite,
@@ -303,14 +304,21 @@ test('coins count once, fade and are gone; two that are touched at once count as
   expect(count(Coin)).toBe(1)
 })
 
-test('a vanishing floor leaves one jump in the air', () => {
-  const { put, run, count, level } = play('dieground 1000,300')
-  put(1000, 200)
-  while (count(dieground)) run(1)
-  run(3)
-  expect(level.characters[0]?.body?.state).toBe('falling')
-  run(1, { keys: Key.Jump })
-  expect(level.characters[0]?.body?.state).toBe('jumping')
+test('a vanishing floor leaves one jump in the air, high or low as the key is held', () => {
+  const [low = 0, high = 0] = [4, 30].map((held) => {
+    const { put, run, count, level } = play('dieground 1000,300')
+    put(1000, 200)
+    while (count(dieground)) run(1)
+    run(3)
+    const [hero] = level.characters as [Thing]
+    expect(hero.body?.state).toBe('falling')
+    const from = hero.bottom
+    run(held, { keys: Key.Jump })
+    while (hero.body?.state === 'jumping') run(1)
+    return from - hero.bottom
+  })
+  expect(low).toBeGreaterThan(20)
+  expect(high).toBeGreaterThan(2 * low)
 })
 
 test('the switch opens every wall that it belongs to', () => {

@@ -65,7 +65,7 @@ function jump(body: Body, held: boolean, fresh: boolean) {
   const late = played && body.sinceEdge <= played.afterEdge
   // one more, because the jump starts on the step after the landing
   const early = played && body.sincePress <= played.beforeLanding + 1
-  if (body.ground ? held || early : held && (body.mayJump || late)) leap(body, !body.mayJump)
+  if (body.ground ? held || early : held && (body.mayJump || late)) leap(body, !body.mayJump || body.mayHop)
   if (played && body.short && !held && body.vy < -played.hop) body.vy = -played.hop
 }
 

@@ -112,6 +112,8 @@ export class Body {
   held = 0
   /** It may jump once more, even in the air. */
   mayJump = false
+  /** Whether that jump ends early when the key is released. */
+  mayHop = false
   /** This jump ends early if the player lets go of the key. */
   short = false
   /** Steps since it ran off an edge. */

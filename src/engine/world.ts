@@ -333,9 +333,9 @@ export class World {
     for (const { body } of things) if (body) body.pressed |= keys
   }
 
-  /** Allows characters one more jump, even in the air. */
-  allowJump(things: readonly Thing[]) {
-    for (const { body } of things) if (body) body.mayJump = true
+  /** Allows characters one more jump, even in the air. `short`: it ends early when the key is released, as on the ground. */
+  allowJump(things: readonly Thing[], short = false) {
+    for (const { body } of things) if (body) Object.assign(body, { mayJump: true, mayHop: short })
   }
 
   /** Pushes things toward the middle of the aim, for their next movement only and never past it. */

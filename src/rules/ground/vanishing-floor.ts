@@ -8,6 +8,7 @@ export const floorVanishes: LevelRule = (level) => {
   if (!hit || !level.once()) return
   const bodies = level.all(PlayerHitBox)
   level.remove(hit.b)
-  if (level.settings.SlabsThrow) level.press(bodies, Key.Jump)
-  level.allowJump(bodies)
+  const { SlabsThrow } = level.settings
+  if (SlabsThrow) level.press(bodies, Key.Jump)
+  level.allowJump(bodies, !SlabsThrow)
 }
