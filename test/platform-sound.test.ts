@@ -74,7 +74,17 @@ test('before the first press loops wait and single sounds are forgotten', async 
   sound.loop('mountain-trials.mp3', 25, 'music3')
   expect(await heard()).toEqual([])
   sound.wake()
+  await vi.advanceTimersByTimeAsync(150)
   expect(await heard()).toEqual(['tune'])
+})
+
+test('a first press that opens the next scene fetches no tune for the old one', async () => {
+  const fetch = vi.spyOn(globalThis, 'fetch')
+  sound.loop('mountain-trials.mp3', 25, 'music3')
+  sound.wake()
+  sound.endScene()
+  await vi.advanceTimersByTimeAsync(150)
+  expect(fetch).not.toHaveBeenCalled()
 })
 
 test('no press wakes the sound behind an ad', async () => {
@@ -84,6 +94,7 @@ test('no press wakes the sound behind an ad', async () => {
   expect(await heard()).toEqual([])
   sound.hush(false)
   sound.wake()
+  await vi.advanceTimersByTimeAsync(150)
   expect(await heard()).toEqual(['tune'])
 })
 

@@ -9,6 +9,8 @@ const RATE = 44100
 const AGAIN = 50
 /** Milliseconds after which a sound that had to be loaded first comes too late, and isn't played. */
 const LATE = 200
+/** Milliseconds between the first press and the tune: a press that opens the next scene doesn't fetch the old one's. */
+const SETTLE = 150
 /** Seconds in which a loop fades out. A sudden end would click. */
 const FADE = 0.02
 
@@ -129,7 +131,7 @@ export function openSound(files: Assets['sounds']): Sound {
       if (isQuiet || navigator.userActivation?.hasBeenActive === false) return
       if (!context) {
         context = new AudioContext({ sampleRate: RATE })
-        for (const loop of loops.values()) beginLoop(loop)
+        setTimeout(() => loops.forEach(beginLoop), SETTLE)
       }
       if (context.state !== 'running') context.resume()
     },
