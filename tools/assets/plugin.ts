@@ -2,6 +2,7 @@
 import { readFileSync, renameSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { Plugin, ViteDevServer } from 'vite'
+import type { Assets } from '../../src/platform/assets.ts'
 import { buildAssets, shortHash } from './build.js'
 
 export function assets(): Plugin {
@@ -17,19 +18,30 @@ export function assets(): Plugin {
     },
     async writeBundle({ dir }) {
       if (!dir) return
-      await buildAssets({ out: join(dir, 'assets') })
-      nameTable(dir)
+      const { assets } = await buildAssets({ out: join(dir, 'assets') })
+      nameFiles(dir, assets)
     },
   }
 }
 
-/** Puts a hash of its content into the name of assets.json, as all other files have one: browsers keep old files. */
-function nameTable(dir: string) {
+/** The sheets and the backdrop that the title shows. */
+const TITLE = { sheets: ['player', 'screen', 'menu', 'worlds/1'], backdrop: 'worlds/1' }
+
+/**
+ * Puts a hash of its content into the name of assets.json, as all other files have one: browsers keep old files.
+ * The page names the title's pictures, too, so that they come while the game's code is still on its way.
+ */
+function nameFiles(dir: string, { sheets, backdrops }: Assets) {
   const table = join(dir, 'assets/assets.json')
   const name = `assets-${shortHash(readFileSync(table))}.json`
   const page = join(dir, 'index.html')
+  const pictures = [...(backdrops[TITLE.backdrop] ?? []), ...TITLE.sheets.map((folder) => sheets[folder])]
+  const links = pictures.map(
+    (picture) => `<link rel="later" href="assets/${picture?.file}" as="fetch" crossorigin fetchpriority="low" />`,
+  )
   renameSync(table, join(dir, 'assets', name))
-  writeFileSync(page, readFileSync(page, 'utf8').replace('assets/assets.json', `assets/${name}`))
+  const text = readFileSync(page, 'utf8').replace('assets/assets.json', `assets/${name}`)
+  writeFileSync(page, text.replace('</head>', `${links.join('\n')}</head>`))
 }
 
 function remakeAfterEdits(server: ViteDevServer, update: () => Promise<unknown>) {
