@@ -24,16 +24,17 @@ export function openAhead(sounds: Assets['sounds'], missing: (world: World) => r
 
   return async (scenes: readonly Scene[], what: 'pictures' | 'tunes') => {
     latest = scenes
-    for (const scene of scenes) {
-      const files = found.get(scene) ?? look(scene)
-      found.set(scene, files)
-      for (const file of files[what]) {
-        if (asked.has(file)) continue
-        asked.add(file)
-        // if this fails, the scene only begins a little later
-        await fetchFile(assetAddress(file), (answer) => answer.blob(), 'low').catch(() => {})
-        if (latest !== scenes) return
-      }
+    // all at once: as long as this scene runs, what it shows isn't missing
+    const files = scenes.flatMap((scene) => {
+      if (!found.has(scene)) found.set(scene, look(scene))
+      return found.get(scene)?.[what] ?? []
+    })
+    for (const file of files) {
+      if (asked.has(file)) continue
+      asked.add(file)
+      // if this fails, the scene only begins a little later
+      await fetchFile(assetAddress(file), (answer) => answer.blob(), 'low').catch(() => {})
+      if (latest !== scenes) return
     }
   }
 }
