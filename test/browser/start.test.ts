@@ -54,6 +54,20 @@ test.each([
   await page.close()
 })
 
+test("the page asks for all of the title's pictures before the code does", async () => {
+  const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
+  await page.route('**/menu-map-*.webp*', () => {}) // the first of the next scene's, which come later
+  await page.goto(server.resolvedUrls?.local[0] ?? '')
+  await page.locator('#loading.done').waitFor({ state: 'attached' })
+  const late = await page.evaluate(() =>
+    (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+      .filter(({ name, initiatorType }) => name.endsWith('.webp') && initiatorType !== 'link')
+      .map(({ name }) => name),
+  )
+  expect(late).toEqual([])
+  await page.close()
+})
+
 test('once the game runs, the page never says that something is missing', async () => {
   const page = await browser.newPage({ viewport: { width: 640, height: 360 } })
   await page.clock.install()
