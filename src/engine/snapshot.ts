@@ -16,7 +16,7 @@ export interface Snapshot {
 }
 
 /** The world's fields that are changed in place. They have to be copied. */
-const MEMORY = ['byKind', 'restless', 'reached', 'began', 'layers', 'timers', 'progress'] as const
+const MEMORY = ['byKind', 'restless', 'reached', 'began', 'layers', 'look', 'timers', 'progress'] as const
 
 function copyMemory(world: Partial<World>) {
   const copies: Record<string, unknown> = {}

@@ -1,6 +1,6 @@
-// The page's parameters for developers: ?scene=Nivel 3 opens a scene, and &at=5000,300 puts the player there,
-// ?unlock=40 unlocks levels without storing it, ?run plays the recorded run of every level that opens. In the console,
-// the game is `game` and its view `view`.
+// The page's parameters for developers: ?scene=3 opens a level, ?scene=LEVELS the map, and &at=5000,300 puts the player
+// there. ?unlock=40 unlocks levels without storing it, ?run plays the recorded run of every level that opens. In the
+// console, the game is `game` and its view `view`.
 import type { Device } from '../engine/device.ts'
 import type { Game } from '../engine/game.ts'
 import { keysOf, readRun } from '../engine/run.ts'
@@ -17,7 +17,7 @@ export function useParameters(game: Game, device: Device, view: unknown) {
     game.progress.LevelsUnlocked = unlocked
   }
   const scene = parameters.get('scene')
-  if (scene) game.open(scene)
+  if (scene) game.open(scene === '2' ? 'level 2' : Number(scene) ? `Nivel ${scene}` : scene)
   const [x, y = 0] = parameters.get('at')?.split(',').map(Number) ?? []
   if (x) for (const hero of game.world.characters) if (hero.body?.values.played) game.world.place(hero, x, y)
   if (parameters.has('run')) playRuns(game)

@@ -1,6 +1,7 @@
 // All rules of the game, in the order in which every level runs them, sixty times a second. Read from top to bottom,
 // this is the game. Where a rule has to come before another one, a comment says so. While a panel is open, only those
-// marked as `always` run.
+// marked as `always` run. A new rule goes to those of its mechanic. If only one level needs it, it goes into that level's
+// folder.
 
 import { bossFalls, shotHitsBoss, shotHitsProtector } from './foes/boss-fight.ts'
 import {
