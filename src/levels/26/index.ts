@@ -14,6 +14,19 @@ const wheelsTurn: LevelRule = (level) => {
     wheel.animationSpeed = thistles.some(({ x, y }) => Math.hypot(x - wheel.x, y - wheel.y) < FEAR) ? 1 : 0
 }
 
+/** The x at which the player has passed the fort's wall. */
+const INSIDE = 4640
+/** The first frame in which a thistle rests. */
+const REST = 2
+/** The frame in which a thistle draws breath to spit. */
+const BREATH = 5
+
+/** The fort's thistle spits only when the player has passed the wall: before it, she has to jump over a mine. */
+const fortWaits: LevelRule = (level) => {
+  if ((level.first(Player)?.x ?? 0) > INSIDE) return
+  for (const thistle of level.which(piranha2, ({ frame }) => frame === BREATH)) level.setFrame(thistle, REST)
+}
+
 /** Pixels from the player within which lamps come on. */
 const GLOW = 450
 /** Steps from one lamp to the next. */
@@ -49,5 +62,5 @@ const lightWakesMoths: LevelRule = (level) => {
 
 export default {
   settings: { StartSound: 'teleport.wav' },
-  rules: [wheelsTurn, lampsComeOn, lightWakesMoths],
+  rules: [wheelsTurn, fortWaits, lampsComeOn, lightWakesMoths],
 } satisfies LevelParts
