@@ -5,7 +5,7 @@ import { cannonFires } from '../../rules/foes/cannon-fire.ts'
 import { shotHitsSlime2 } from '../../rules/foes/second-slime.ts'
 import { shotHitsSlimeBoss } from '../../rules/foes/slime-boss.ts'
 import type { LevelParts } from '../scene.ts'
-import { cannonFiresPoison, rules } from './rules.ts'
+import { cannonFiresPoison, rules, STEPS } from './rules.ts'
 
 export default {
   look: {
@@ -21,7 +21,7 @@ export default {
         role: 'boss',
         picture: 'poisonBoss',
         box: [-70, -100, 70, 55],
-        animations: loop(8, 0.14),
+        animations: loop(2 * STEPS, 0.14),
       },
     ],
     // the cannon glows for more than a second before it fires

@@ -54,17 +54,22 @@ const hurries: LevelRule = (level) => {
   }
 }
 
-/** Pixels before its turn at which the slime begins to swell, to warn the player. */
-const TELL = 70
+/** Seconds before its turn at which the slime begins to swell, with poison in its mouth, to warn the player. */
+const TELL = 0.6
 /** What is added to its scale until it turns. */
 const SWOLLEN = 0.16
-const swells: LevelRule = (level) => {
+/** Frames of the slime's walk. As many more show the same with poison in its mouth. */
+export const STEPS = 8
+const warns: LevelRule = (level) => {
   for (const slime of level.all(SlimeWalk2)) {
     const ahead = slime.MoveLeft
       ? level.all(GoRight).map(({ right }) => slime.left - right)
       : level.all(GoLeft).map(({ left }) => left - slime.right)
-    const way = Math.min(TELL, ...ahead.filter((way) => way >= 0))
-    slime.scaleX = slime.scaleY = 1 + SWOLLEN * (1 - way / TELL)
+    const way = Math.min(...ahead.filter((way) => way >= 0))
+    const time = Math.min(TELL, way / (slime.body?.maxSpeed ?? WALK))
+    slime.scaleX = slime.scaleY = 1 + SWOLLEN * (1 - time / TELL)
+    const isLoaded = slime.frame >= STEPS
+    if (isLoaded !== time < TELL) level.setFrame(slime, (slime.frame + STEPS) % (2 * STEPS))
   }
 }
 
@@ -98,7 +103,7 @@ export const rules: readonly LevelRule[] = [
   spitsWhenTurned(0),
   stops(poisonball),
   hurries,
-  swells,
+  warns,
   morningComes,
   gateOpens,
 ]

@@ -16,8 +16,8 @@ const drip = (x, y, w, long) => curve([[x - w, y, 'c'], [x - w * 0.7, y + long *
 /** A ball that it has eaten, deep in the jelly. */
 const eaten = (x, y, r, turned) => group(path(circle(0, 0, r), '#C96CC0') + stroke(`M${-r * 0.5} ${-r * 0.7}Q0 0 ${-r * 0.5} ${r * 0.7}M${r * 0.5} ${-r * 0.7}Q0 0 ${r * 0.5} ${r * 0.7}`, '#8A3192', 2.4), { x, y, r: turned })
 
-/** tilt: of the whole lump; squash; jaw: how far the mouth gapes; drops: where the venom is on its way, 0 to 1. */
-function boss({ tilt = 0, squash = 1, up = 0, jaw = 1, drops = 0, feet, blink }) {
+/** tilt: of the whole lump; squash; jaw: how far the mouth gapes; drops: where the venom is on its way, 0 to 1; spits: with a lump of venom in the mouth. */
+function boss({ tilt = 0, squash = 1, up = 0, jaw = 1, drops = 0, feet, blink, spits }) {
   const foot = (x, high, far) => ({ d: curve([[x - 24, F - high - 3], [x - 20, F - 17 - high], [x - 2, F - 24 - high], [x + 19, F - 17 - high], [x + 23, F - 3 - high], [x, F + 1 - high]]), c: far ? [jelly[2], jelly[2], jelly[2], jelly[3]] : jelly, shade: far ? 0 : 4, rim: far ? 0 : 3 })
   const body = curve([[-40, -80], [0, -88], [40, -80], [52, -52], [66, -14], [84, 18], [88, 36], [70, 46, 'c'], [52, 39], [36, 47, 'c'], [18, 40], [0, 48, 'c'], [-18, 40], [-36, 47, 'c'], [-54, 39], [-72, 46, 'c'], [-90, 34], [-84, 14], [-66, -16], [-52, -52]])
   const flute = (a, b) => common(body, curve([[a * 0.5, -92, 'c'], [b * 0.5, -92, 'c'], [b * 0.72, -30], [b, 56, 'c'], [a, 56, 'c'], [a * 0.72, -30]]))
@@ -34,7 +34,8 @@ function boss({ tilt = 0, squash = 1, up = 0, jaw = 1, drops = 0, feet, blink })
   const face =
     glow + eaten(50, 14, 12, 20) + eaten(34, -22, 8.4, -30) + path(circle(58, -10, 4), '#D98AD0') + path(circle(42, 32, 3), '#D98AD0') + path(move(circle(0, 0, 10, 4), { x: -48, y: -56, r: -62 }), '#FFE3F8') +
     eyes + brows + path(mouth, '#4A0F3C') + path(pool, venom[1]) + path(edge(pool, 0, 4), venom[0]) +
-    [[-54, -4, 9, 12, 8], [-30, -1, 8, 9, 0], [6, -5, 9, 13, -8]].map((a) => tooth(...a)).join('') + stroke(mouth, jelly[3], 3)
+    [[-54, -4, 9, 12, 8], [-30, -1, 8, 9, 0], [6, -5, 9, 13, -8]].map((a) => tooth(...a)).join('') + stroke(mouth, jelly[3], 3) +
+    (spits ? path(circle(-20, 13, 23), venom[3]) + path(circle(-20, 13, 20), venom[1]) + path(circle(-23, 9, 12), venom[0]) : '')
   // The ring: its far half behind the dome, its near half in front of the brow.
   const arc = (w, h) => circle(0, -64, w, h)
   const band = minus(union(arc(66, 17), move(arc(66, 17), { y: -9 })), move(arc(49, 9), { y: -10 }))
@@ -63,20 +64,24 @@ function lump(t) {
   )
 }
 
+const walk = [
+  { feet: [[-42, 0], [40, 0]], jaw: 1, drops: 0 },
+  { feet: [[-48, 7], [40, 0]], tilt: 2.4, up: 1, jaw: 1.3, drops: 0.12 },
+  { feet: [[-54, 5], [38, 0]], tilt: 3.6, up: 3, squash: 1.03, jaw: 1.5, drops: 0.25 },
+  { feet: [[-50, 0], [36, 0]], tilt: 0, squash: 0.95, jaw: 0.6, drops: 0.38 },
+  { feet: [[-46, 0], [36, 0]], squash: 0.98, jaw: 0.8, drops: 0.5, blink: true },
+  { feet: [[-42, 0], [30, 7]], tilt: -2.4, up: 1, jaw: 1.2, drops: 0.62 },
+  { feet: [[-38, 0], [28, 5]], tilt: -3.6, up: 3, squash: 1.03, jaw: 1.4, drops: 0.75 },
+  { feet: [[-40, 0], [34, 0]], tilt: 0, squash: 0.95, jaw: 0.7, drops: 0.88 },
+]
+/** The same steps with a lump of venom in the mouth, before it spits. */
+const loaded = walk.map((pose) => ({ ...pose, jaw: 2, blink: false, spits: true }))
+
 export const pictures = {
   poisonBossFace: badge('poison', boss({ feet: [[-42, 0], [40, 0]], jaw: 1, drops: 0 }), 2, -44, 84),
   poisonBoss: {
     box: [-104, -116, 208, 174],
-    frames: frames([
-      { feet: [[-42, 0], [40, 0]], jaw: 1, drops: 0 },
-      { feet: [[-48, 7], [40, 0]], tilt: 2.4, up: 1, jaw: 1.3, drops: 0.12 },
-      { feet: [[-54, 5], [38, 0]], tilt: 3.6, up: 3, squash: 1.03, jaw: 1.5, drops: 0.25 },
-      { feet: [[-50, 0], [36, 0]], tilt: 0, squash: 0.95, jaw: 0.6, drops: 0.38 },
-      { feet: [[-46, 0], [36, 0]], squash: 0.98, jaw: 0.8, drops: 0.5, blink: true },
-      { feet: [[-42, 0], [30, 7]], tilt: -2.4, up: 1, jaw: 1.2, drops: 0.62 },
-      { feet: [[-38, 0], [28, 5]], tilt: -3.6, up: 3, squash: 1.03, jaw: 1.4, drops: 0.75 },
-      { feet: [[-40, 0], [34, 0]], tilt: 0, squash: 0.95, jaw: 0.7, drops: 0.88 },
-    ], boss),
+    frames: frames([...walk, ...loaded], boss),
   },
   poisonball: { box: [-28, -30, 56, 62], frames: frames([0, 0.25, 0.5, 0.75], lump) },
 }
