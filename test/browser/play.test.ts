@@ -278,8 +278,13 @@ test('the page asks before it closes only while Control throws', async () => {
   await page.close({ runBeforeUnload: true })
   await (await asks).dismiss()
   await page.keyboard.up('ControlRight')
-  // if the page asked again, it would stay open
-  const closed = page.waitForEvent('close')
-  await page.close({ runBeforeUnload: true })
-  await closed
+  const questions: string[] = []
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.type())
+    dialog.dismiss()
+  })
+  // more than once: a busy browser can miss a request right after the first question
+  const close = () => page.close({ runBeforeUnload: true }).then(() => false)
+  await vi.waitUntil(() => page.isClosed() || close(), { timeout: 30_000, interval: 500 })
+  expect(questions).toEqual([])
 })
