@@ -4,6 +4,7 @@
 import type { Device } from '../engine/device.ts'
 import type { Game } from '../engine/game.ts'
 import { keysOf, readRun } from '../engine/run.ts'
+import { levelName } from '../levels/themes.ts'
 
 const runs = import.meta.glob<string>('../levels/*/run.txt', { query: '?raw', import: 'default', eager: true })
 
@@ -17,7 +18,7 @@ export function useParameters(game: Game, device: Device, view: unknown) {
     game.progress.LevelsUnlocked = unlocked
   }
   const scene = parameters.get('scene')
-  if (scene) game.open(scene === '2' ? 'level 2' : Number(scene) ? `Nivel ${scene}` : scene)
+  if (scene) game.open(Number(scene) ? levelName(Number(scene)) : scene)
   const [x, y = 0] = parameters.get('at')?.split(',').map(Number) ?? []
   if (x) for (const hero of game.world.characters) if (hero.body?.values.played) game.world.place(hero, x, y)
   if (parameters.has('run')) playRuns(game)
